@@ -1,0 +1,55 @@
+import { readFile } from 'node:fs/promises'
+import type { AddressInfo } from 'node:net'
+import { extname, join } from 'node:path'
+import { type ServerType, serve } from '@hono/node-server'
+import type { Browser, BrowserContextOptions, Page } from 'playwright-core'
+import { Sandbox } from '../sandbox/Sandbox'
+import { launchBrowser } from './browser'
+
+const BUILD = 'dist/web'
+const TYPES: Record<string, string> = { '.html': 'text/html', '.js': 'text/javascript', '.css': 'text/css' }
+
+let browser: Browser | undefined
+
+/** The built app in a browser of its own, with a backend of its own. */
+export async function startSite(settings: Record<string, string> = {}, options: BrowserContextOptions = {}) {
+  const sandbox = new Sandbox()
+  const apiUrl = await sandbox.listen()
+  const { server, address } = await servePages({ API_URL: apiUrl, ...settings })
+  browser ??= await launchBrowser()
+  const context = await browser.newContext({ viewport: { width: 412, height: 892 }, ...options })
+  const page: Page = await context.newPage()
+  await page.goto(address)
+  const close = async () => {
+    await context.close()
+    server.close()
+    await sandbox.close()
+  }
+  return { page, sandbox, close }
+}
+
+export async function closeBrowser() {
+  await browser?.close()
+}
+
+function servePages(settings: Record<string, string>): Promise<{ server: ServerType; address: string }> {
+  const answer = async (request: Request) => {
+    const { pathname } = new URL(request.url)
+    if (pathname === '/settings.js') {
+      return new Response(`globalThis.APP_SETTINGS = ${JSON.stringify(settings)}`, {
+        headers: { 'Content-Type': TYPES['.js'] },
+      })
+    }
+    const file = pathname === '/' ? '/index.html' : pathname
+    const content = await readFile(join(BUILD, file)).catch(() => undefined)
+    if (!content) return new Response('Not found', { status: 404 })
+    return new Response(new Uint8Array(content), {
+      headers: { 'Content-Type': TYPES[extname(file)] ?? 'application/octet-stream' },
+    })
+  }
+  return new Promise(resolve => {
+    const server: ServerType = serve({ fetch: answer, port: 0 }, (info: AddressInfo) =>
+      resolve({ server, address: `http://localhost:${info.port}` }),
+    )
+  })
+}

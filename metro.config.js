@@ -1,0 +1,13 @@
+const { getDefaultConfig } = require('expo/metro-config')
+
+const config = getDefaultConfig(__dirname)
+
+// The web build takes tslib's CommonJS file for an ES module and fails at start-up.
+const resolve = config.resolver.resolveRequest
+config.resolver.resolveRequest = (context, name, platform) =>
+  (resolve ?? context.resolveRequest)(context, name === 'tslib' ? 'tslib/tslib.es6.js' : name, platform)
+
+// A module runs when it is first used: the app starts without the ones that it needs later.
+config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } })
+
+module.exports = config

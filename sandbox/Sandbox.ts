@@ -1,0 +1,100 @@
+import type { AddressInfo } from 'node:net'
+import { type ServerType, serve } from '@hono/node-server'
+import { Hono } from 'hono'
+import { cors } from 'hono/cors'
+import { addRoutes } from './routes'
+import type { User } from './World'
+
+export interface RecordedRequest {
+  method: string
+  /** With its query, as the app wrote it. */
+  path: string
+  headers: Record<string, string>
+  body: unknown
+}
+
+export interface Failure {
+  /** Without a status the request is never answered. */
+  status?: number
+  body?: unknown
+  headers?: Record<string, string>
+}
+
+/** The stand-in backend: one small world, a record of what it was asked, and failures on demand. */
+export class Sandbox {
+  readonly users = new Map<string, User>()
+  readonly requests: RecordedRequest[] = []
+  /** How long its access tokens live, in seconds. */
+  tokenLifetime = 3600
+
+  private readonly failures = new Map<string, Failure>()
+  private readonly app = new Hono()
+  private server?: ServerType
+
+  constructor() {
+    this.app.use(cors({ origin: '*', exposeHeaders: ['x-request-id'] }))
+    this.app.use(async (context, next) => {
+      const { method, url } = context.req
+      const path = url.replace(/^https?:\/\/[^/]+/, '')
+      const text = await context.req.text()
+      this.requests.push({ method, path, headers: context.req.header(), body: parse(text) })
+      const failure = this.findFailure(path)
+      if (!failure) return next()
+      if (!failure.status) return new Promise<never>(() => {})
+      return new Response(JSON.stringify(failure.body ?? {}), {
+        status: failure.status,
+        headers: { 'Content-Type': 'application/json', ...failure.headers },
+      })
+    })
+    addRoutes(this.app, this)
+  }
+
+  /** Port 0 takes any that is free. Resolves with the backend's address. */
+  listen(port = 0): Promise<string> {
+    return new Promise((resolve, reject) => {
+      this.server = serve({ fetch: this.app.fetch, port }, (info: AddressInfo) =>
+        resolve(`http://localhost:${info.port}`),
+      )
+      this.server.on('error', reject)
+    })
+  }
+
+  async close() {
+    const server = this.server
+    if (!server) return
+    if ('closeAllConnections' in server) server.closeAllConnections()
+    await new Promise(resolve => server.close(resolve))
+  }
+
+  /** Every request whose path begins so fails until `recover`. */
+  fail(pathPrefix: string, failure: Failure) {
+    this.failures.set(pathPrefix, failure)
+  }
+
+  recover() {
+    this.failures.clear()
+  }
+
+  requestsTo(path: string): RecordedRequest[] {
+    return this.requests.filter(request => request.path === path)
+  }
+
+  /** The one user of a test. */
+  get user(): User {
+    const [user] = this.users.values()
+    if (!user) throw new Error('Nobody has signed in yet')
+    return user
+  }
+
+  private findFailure(path: string): Failure | undefined {
+    return [...this.failures].find(([prefix]) => path.startsWith(prefix))?.[1]
+  }
+}
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text)
+  } catch {
+    return text || undefined
+  }
+}

@@ -1,0 +1,9 @@
+import { installPackages, run, writeSettings } from './tools.mjs'
+
+const platforms = process.argv.slice(2)
+
+installPackages()
+writeSettings()
+for (const platform of platforms.length ? platforms : ['web', 'android']) {
+  run('npx', 'expo', 'export', '--platform', platform, '--output-dir', `dist/${platform}`)
+}

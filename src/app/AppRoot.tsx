@@ -1,0 +1,14 @@
+import { AppDependencies } from '@/core/AppDependencies'
+import { container } from '@/core/container'
+import { registerDependencies, registerFlyValue } from './registerDependencies'
+import { StartScreen } from './StartScreen'
+
+/** The name by which the Android shell starts the app. */
+export const APP_NAME = 'fernplayProduction'
+
+registerDependencies()
+registerFlyValue()
+
+export function AppRoot() {
+  return <StartScreen splash={container.resolve(AppDependencies.SplashStore)} />
+}

@@ -1,0 +1,64 @@
+import { platform } from '@/platform/platform'
+import { FraudStatus } from './backendRecords'
+import { toLogText } from './failureText'
+import type { ILogger, LogProperties } from './ILogger'
+
+const NETWORK_NOISE = ['Network request failed', 'HTTP request failed']
+
+export class CrashlyticsLogger implements ILogger {
+  private fraudStatus = 0
+
+  setFraudStatus(fraudStatus: number) {
+    this.fraudStatus = fraudStatus
+  }
+
+  debug() {}
+
+  info(message: string, properties?: LogProperties, category?: string) {
+    platform.crashReporter.log(message)
+    this.forwardToKibana(message, properties, category)
+  }
+
+  warn(message: string, properties?: LogProperties) {
+    this.info(`[WARN] ${message}`, properties)
+  }
+
+  error(message: string, cause?: unknown, properties?: LogProperties) {
+    const error = this.toError(message, cause)
+    if (this.fraudStatus >= FraudStatus.HARDCORE) {
+      platform.crashReporter.log(`[ERROR suppressed] ${error.message}`)
+    } else if (this.isNetworkNoise(error)) {
+      platform.crashReporter.log(`[ERROR noise] ${error.message}`)
+    } else {
+      platform.crashReporter.recordError(error, message)
+      this.forwardToKibana(`[ERROR] ${message}`, properties)
+    }
+  }
+
+  fatal(message: string, cause?: unknown, properties?: LogProperties) {
+    platform.crashReporter.recordError(this.toError(message, cause), `[FATAL] ${message}`)
+    this.forwardToKibana(`[FATAL] ${message}`, properties)
+  }
+
+  private toError(message: string, cause: unknown): Error {
+    if (cause === undefined || cause === null) return new Error(message)
+    if (cause instanceof Error) return new Error(`${message} | ${cause.message}`, { cause })
+    return new Error(`${message} | ${toLogText(cause)}`)
+  }
+
+  private isNetworkNoise(error: Error) {
+    return NETWORK_NOISE.some(noise => error.message.includes(noise))
+  }
+
+  private forwardToKibana(message: string, properties: LogProperties = {}, category = 'general') {
+    try {
+      const texts = Object.entries(properties)
+        .filter(([, value]) => value !== undefined && value !== null)
+        .map(([key, value]) => [key, typeof value === 'object' ? toLogText(value) : String(value)])
+      platform.NBNativeLogger?.refreshLoggerConfig?.()
+      platform.NBNativeLogger?.reportLog?.(message, category, 'info', Object.fromEntries(texts))
+    } catch {
+      // A log line that gets lost must not disturb its writer.
+    }
+  }
+}

@@ -1,0 +1,47 @@
+import { registerDependencies } from '@/app/registerDependencies'
+import { AppDependencies } from './AppDependencies'
+import { Container, container } from './container'
+import type { ILogger } from './ILogger'
+
+test('every registered token resolves; services and stores once, the rest anew', () => {
+  registerDependencies()
+  for (const token of container.tokens) expect(container.resolve(token)).toBeDefined()
+  expect(container.resolve('Logger')).toBe(container.resolve('Logger'))
+  expect(container.resolve('LocalStorageStore')).toBe(container.resolve('LocalStorageStore'))
+  expect(container.resolve('LocalAsyncDataSource')).not.toBe(container.resolve('LocalAsyncDataSource'))
+  expect(Object.entries(AppDependencies).every(([name, token]) => name === token)).toBe(true)
+})
+
+test('a later registration wins, and none constructs anything', () => {
+  const constructed: string[] = []
+  const logger = (name: string) =>
+    class {
+      constructor() {
+        constructed.push(name)
+      }
+    } as unknown as new () => ILogger
+  const own = new Container()
+  own.singleton('Logger', logger('first'))
+  own.transient('Logger', logger('second'))
+  expect(constructed).toEqual([])
+  own.resolve('Logger')
+  expect(constructed).toEqual(['second'])
+})
+
+test('a ring and a missing registration fail by name', () => {
+  const own = new Container()
+  own.factory('Logger', () => own.resolve('ApiProvider') as never)
+  own.factory('ApiProvider', () => own.resolve('Logger') as never)
+  expect(() => own.resolve('Logger')).toThrow('Logger > ApiProvider > Logger')
+  expect(() => own.resolve('SplashStore')).toThrow('SplashStore')
+})
+
+test('the compiler refuses a constructor that disagrees with its list', () => {
+  class Swapped {
+    static readonly needs = [AppDependencies.LocalAsyncDataSource] as const
+    constructor(readonly logger: ILogger) {}
+  }
+  const own = new Container()
+  // @ts-expect-error the data source is no logger
+  own.transient('SplashStore', Swapped)
+})

@@ -1,0 +1,26 @@
+import { installPlatform } from '@/platform/platform'
+import { SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
+import { getLocale, i18n } from './i18n'
+
+test.each([
+  [['de-CH', 'fr'], 'de'],
+  [['fi', 'nb-NO'], 'no'],
+  [['nn'], 'no'],
+  [['pt_BR'], 'pt'],
+  [['fi'], 'en'],
+  [[], 'en'],
+])('a phone set to %j gets %s', (languages, code) => {
+  installPlatform(new SimulatedPhone({ languages }).platform)
+  expect(getLocale()).toBe(code)
+})
+
+test('texts take their values as they are, and their plural twin', async () => {
+  expect(i18n.t('WELCOME_TO_APP', { app: '<b>$&</b>' })).toBe('Welcome to <b>$&</b>!')
+  expect(i18n.t('FORMAT_HELPER_RELATIVE_DATE_DAYS_AGO', { count: 1 })).toBe('1 day ago')
+  expect(i18n.t('FORMAT_HELPER_RELATIVE_DATE_DAYS_AGO', { count: 0 })).toBe('0 days ago')
+  expect(i18n.t('STREAKS_DAY')).toBe('Day %{day}')
+  expect(i18n.t('STREAKS_DAY', { day: null })).toBe('Day ')
+  await i18n.changeLanguage('ja')
+  expect(i18n.t('VANTREL_APP_NAME')).toBe('Fernplay')
+  await i18n.changeLanguage('en')
+})

@@ -1,0 +1,35 @@
+import { firstValueFrom } from 'rxjs'
+import { resolve, startSignedIn } from '@/testing/startApp'
+
+const QUERY = 'query PayoutOptions { payoutOptions { payoutTypes { id slug } } }'
+const PATH = '/payout/v2/options'
+const ask = (query = QUERY, forceRefresh = false) =>
+  firstValueFrom(
+    resolve('GraphQLApiProvider').executeQuery<Record<string, unknown>>(query, undefined, { forceRefresh }),
+  )
+
+test('a query is answered from the cache until a refresh is forced', async () => {
+  const { sandbox } = await startSignedIn()
+  resolve('GraphQLApiProvider').clearCache()
+  await ask()
+  const answer = await ask()
+  expect(answer).toMatchObject({ payoutOptions: { payoutTypes: [{ id: 1, slug: 'cash' }, {}, {}] } })
+  expect(sandbox.requestsTo(PATH)).toHaveLength(1)
+  expect(sandbox.requestsTo(PATH)[0].headers.authorization).toMatch(/^Bearer /)
+  await ask(QUERY, true)
+  expect(sandbox.requestsTo(PATH)).toHaveLength(2)
+})
+
+test('each error of an answer is logged, and the query fails', async () => {
+  const { sandbox, phone } = await startSignedIn()
+  const errors = [{ message: 'one' }, { message: 'two' }]
+  sandbox.fail(PATH, { status: 200, body: { errors } })
+  await expect(ask(QUERY, true)).rejects.toThrow()
+  sandbox.fail(PATH, { status: 502 })
+  await expect(ask(QUERY, true)).rejects.toThrow()
+  expect(phone.callsOf('crashReporter', 'log')).toEqual([
+    ['[WARN] GraphQL error in PayoutOptions: one'],
+    ['[WARN] GraphQL error in PayoutOptions: two'],
+    ['[WARN] GraphQL network error in PayoutOptions'],
+  ])
+})

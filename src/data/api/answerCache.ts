@@ -1,0 +1,87 @@
+/** How long an answer may serve again, by the beginning of its path, in milliseconds. */
+const DEFAULT_TTL = 10_000
+const TTL_BY_URL_PREFIX: Record<string, number> = {
+  '/config/v1': 300_000,
+  '/user/v1/profile': 120_000,
+  '/wallet/v2/loyalty-level-info': 30_000,
+  '/wallet/v1/wallet/balance': 10_000,
+  '/wallet/v2/wallet': 10_000,
+  '/wallet/v1/vault/balance': 10_000,
+  '/reward/v1/booster': 10_000,
+  '/reward/v1/welcome-bonus': 30_000,
+  '/user/v2/message-queue': 30_000,
+  '/game/v1/daily-streak': 30_000,
+  '/auth/v1/email/verified': 60_000,
+}
+
+/** These change something although they only ask, so each of them must reach the backend. */
+const CHANGING_GETS = ['/auth/v1/temporary/', '/offerwall/v1/click-offers/click/']
+
+const MONEY = ['/wallet/']
+const REWARDS = ['/wallet/', '/reward/v1/']
+const PROFILE = ['/user/v1/profile', '/auth/v1/email/verified']
+
+/** What a successful request makes stale. The first line that fits counts. */
+const MADE_STALE: [request: RegExp, prefixes: string[]][] = [
+  [/^\/auth\/v1\/create$/, ['']],
+  [/^\/reward\/v1\/(booster|welcome-bonus)/, REWARDS],
+  [/^\/reward\/v1\//, MONEY],
+  [/^\/wallet\/v1\/vault\/transfer/, MONEY],
+  [/^\/payout\/v\d+\/request/, MONEY],
+  [/^\/payout\/v1\/hyperwallet\/user\/create$/, ['/payout/v1/hyperwallet']],
+  [/^\/user\/v1\/profile\/(edit|register)$/, PROFILE],
+  [/^\/auth\/v1\/promo\/mail$/, PROFILE],
+  [/^\/auth\/v1\/temporary\//, PROFILE],
+]
+
+export interface Answer {
+  status: number
+  /** The body as it came, so that every reader gets a copy of its own. */
+  text: string
+}
+
+interface Entry {
+  answer: Promise<Answer>
+  /** Endless while the answer is under way. */
+  staleAt: number
+}
+
+/** The one cache of all handles of the REST provider. */
+const entries = new Map<string, Entry>()
+
+export function isCacheable(path: string): boolean {
+  return !CHANGING_GETS.some(prefix => path.startsWith(prefix))
+}
+
+/** Answers from the cache, joins a request that is under way, or asks. */
+export function readThrough(path: string, ask: () => Promise<Answer>): Promise<Answer> {
+  const known = entries.get(path)
+  if (known && Date.now() < known.staleAt) return known.answer
+  const entry: Entry = { answer: ask(), staleAt: Number.POSITIVE_INFINITY }
+  entries.set(path, entry)
+  const forget = () => entries.get(path) === entry && entries.delete(path)
+  entry.answer.then(answer => {
+    entry.staleAt = Date.now() + timeToLive(path)
+    if (isWaitedFor(path, answer)) forget()
+  }, forget)
+  return entry.answer
+}
+
+export function clearAnswers(prefix: string) {
+  for (const path of entries.keys()) if (path.startsWith(prefix)) entries.delete(path)
+}
+
+export function clearWhatChanged(path: string) {
+  const [, prefixes = []] = MADE_STALE.find(([request]) => request.test(path)) ?? []
+  prefixes.forEach(clearAnswers)
+}
+
+function timeToLive(path: string): number {
+  const prefix = Object.keys(TTL_BY_URL_PREFIX).find(beginning => path.startsWith(beginning))
+  return prefix ? TTL_BY_URL_PREFIX[prefix] : DEFAULT_TTL
+}
+
+/** The user confirms the address elsewhere and comes back to see it confirmed. */
+function isWaitedFor(path: string, answer: Answer): boolean {
+  return path === '/auth/v1/email/verified' && !/"verified"\s*:\s*true/.test(answer.text)
+}

@@ -1,0 +1,50 @@
+import axios, { type AxiosError, type AxiosInstance } from 'axios'
+import type { ILogger } from '@/core/ILogger'
+import { type BackendErrorBody, RxAxiosProviderException, type TransportError } from '@/core/RxAxiosProviderException'
+import { BuildConfig } from './BuildConfig'
+
+const TIMEOUT = 10_000
+
+/** Hands bodies on as text and turns every failure into an `RxAxiosProviderException`. */
+export function createHttpClient(logger: ILogger, timeout = TIMEOUT): AxiosInstance {
+  const client = axios.create({
+    baseURL: BuildConfig.ApiUrl,
+    allowAbsoluteUrls: false,
+    timeout,
+    responseType: 'text',
+    transformRequest: content => content,
+    transformResponse: content => content,
+  })
+  client.interceptors.response.use(undefined, (error: AxiosError<string>) => {
+    const failure = describe(error)
+    const { url = 'unknown', method = 'unknown' } = failure.config
+    logger.info(`HTTP ${failure.status ?? 'without answer'} ${method.toUpperCase()} ${url}`)
+    const traceId = failure.response?.headers['x-request-id']
+    if (traceId) logger.info('last_failed_request_trace_id', { traceId: String(traceId) })
+    throw new RxAxiosProviderException(failure)
+  })
+  return client
+}
+
+function describe({ message, code, status, response, config }: AxiosError<string>): TransportError {
+  return {
+    message,
+    code,
+    status: response?.status ?? status,
+    response: response && {
+      status: response.status,
+      data: parseErrorBody(response.data),
+      headers: { 'x-request-id': response.headers['x-request-id'] },
+    },
+    config: { url: config?.url, method: config?.method },
+  }
+}
+
+/** A gateway on the way may answer with a page instead. */
+function parseErrorBody(text: string): BackendErrorBody | undefined {
+  try {
+    return JSON.parse(text)
+  } catch {
+    return undefined
+  }
+}

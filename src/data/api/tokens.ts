@@ -1,0 +1,34 @@
+import { type JwtPayload, jwtDecode } from 'jwt-decode'
+
+const PREFIX = 'Bearer '
+
+/** The bare token of a stored one, which begins with "Bearer ". */
+export function extractToken(stored: string): string {
+  return stored.startsWith(PREFIX) ? stored.slice(PREFIX.length) : stored
+}
+
+export function toStoredToken(token: string): string {
+  return PREFIX + token
+}
+
+export function extractUuidFromToken(token: string): string | undefined {
+  return readPayload(token)?.uuid
+}
+
+/** Whether the app may go on with its stored tokens. Only a refresh token that has run out, or none at all, ends them. */
+export function isTokenValid(refreshToken: string): boolean {
+  return refreshToken !== '' && !(secondsToLive(refreshToken) <= 0)
+}
+
+/** NaN for a token that names no end. */
+export function secondsToLive(token: string): number {
+  return (readPayload(token)?.exp ?? Number.NaN) - Date.now() / 1000
+}
+
+function readPayload(token: string): (JwtPayload & { uuid?: string }) | undefined {
+  try {
+    return jwtDecode(extractToken(token))
+  } catch {
+    return undefined
+  }
+}

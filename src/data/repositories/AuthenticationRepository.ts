@@ -1,0 +1,82 @@
+import { map, type Observable, type OperatorFunction } from 'rxjs'
+import { AppDependencies } from '@/core/AppDependencies'
+import { AuthResponse } from '@/core/backendRecords'
+import type { Contract } from '@/util/streams'
+import type { AsyncDataSource } from '../sources/AsyncDataSource'
+import type { AuthenticationDataSource, EmailCredentials } from '../sources/AuthenticationDataSource'
+
+export interface AuthenticationResult {
+  isUserAlreadyLoggedIn: boolean
+  accessToken: string
+  refreshToken: string
+}
+
+export class AuthenticationRepositoryImpl {
+  static readonly needs = [
+    AppDependencies.LocalAsyncDataSource,
+    AppDependencies.RemoteAuthenticationDataSource,
+  ] as const
+
+  constructor(
+    private readonly storage: AsyncDataSource,
+    private readonly remote: AuthenticationDataSource,
+  ) {}
+
+  refreshToken(headers: Record<string, string>) {
+    return this.remote.refreshToken(headers).pipe(toResult())
+  }
+
+  validateEmail(email: string) {
+    return this.remote.validateEmail({ email }).pipe(toSuccess())
+  }
+
+  checkEmailVerificationStatus() {
+    return this.remote.checkEmailVerificationStatus().pipe(map(({ verified }) => ({ verified })))
+  }
+
+  changePassword() {
+    return this.remote.changePassword().pipe(toSuccess())
+  }
+
+  resetPassword() {
+    return this.remote.resetPassword().pipe(toSuccess())
+  }
+
+  resendVerificationEmail() {
+    return this.remote.resendVerificationEmail().pipe(toSuccess())
+  }
+
+  createUser(uuid: string) {
+    return this.remote.createUser(uuid).pipe(toResult())
+  }
+
+  signInFederated(credentials: object, provider: string) {
+    return this.remote.signInFederated(credentials, provider).pipe(toResult())
+  }
+
+  signInEmail(credentials: EmailCredentials) {
+    return this.remote.signInEmail(credentials).pipe(toResult())
+  }
+
+  getToken(key: string): Observable<string> {
+    return this.storage.getString(key)
+  }
+
+  saveToken(key: string, value: string): Observable<boolean> {
+    return this.storage.saveString(key, value)
+  }
+}
+
+export type AuthenticationRepository = Contract<AuthenticationRepositoryImpl>
+
+function toSuccess(): OperatorFunction<{ status?: number } | undefined, boolean> {
+  return map(answer => answer?.status === 200)
+}
+
+function toResult(): OperatorFunction<AuthResponse, AuthenticationResult> {
+  return map(answer => {
+    // Stored, a missing token would look like a signed-in user at every later start.
+    if (!AuthResponse.is(answer)) throw new Error('The sign-in brought no tokens')
+    return { isUserAlreadyLoggedIn: false, accessToken: answer.accessToken, refreshToken: answer.refreshToken }
+  })
+}

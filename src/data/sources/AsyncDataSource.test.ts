@@ -1,0 +1,58 @@
+import { firstValueFrom } from 'rxjs'
+import { LocalException } from '@/core/LocalException'
+import { installPlatform } from '@/platform/platform'
+import { fails, SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
+import { AsyncStorageDataSourceImpl } from './AsyncDataSource'
+
+const source = new AsyncStorageDataSourceImpl()
+let phone: SimulatedPhone
+
+beforeEach(() => {
+  phone = new SimulatedPhone()
+  installPlatform(phone.platform)
+})
+
+const save = (key: string, value: string) => firstValueFrom(source.saveString(key, value))
+const read = (key: string) => firstValueFrom(source.getString(key))
+
+test('a sign-in token reads back, though neither store holds its text', async () => {
+  await Promise.all([save('token', 'Bearer abc'), save('refresh_token', 'Bearer def')])
+  expect([await read('token'), await read('refresh_token')]).toEqual(['Bearer abc', 'Bearer def'])
+  expect(JSON.stringify(phone.state)).not.toMatch(/Bearer|abc/)
+  expect(phone.state.values.token).toBe(phone.state.preferences.token)
+})
+
+test('a token of an older build reads as it is; one without its key reads as absent', async () => {
+  phone.state.values.token = 'Bearer plain'
+  expect(await read('token')).toBe('Bearer plain')
+  await save('token', 'Bearer abc')
+  const restored = new SimulatedPhone()
+  restored.state.values.token = phone.state.values.token
+  installPlatform(restored.platform)
+  expect(await read('token')).toBe('')
+})
+
+test('a value that the store lacks comes from the preferences', async () => {
+  phone.state.preferences.app_bundle_version = '7'
+  expect(await read('app_bundle_version')).toBe('7')
+  expect(await read('user_id')).toBe('')
+})
+
+test.each([
+  ['true', true],
+  ['TRUE', false],
+  ['1', false],
+  ['', false],
+])('the text "%s" is the boolean %s', async (text, value) => {
+  await save('logged_in', text)
+  expect(await firstValueFrom(source.getBoolean('logged_in'))).toBe(value)
+})
+
+test('nothing happens before somebody listens, and a failing store fails the stream', async () => {
+  source.saveBoolean('logged_in', true)
+  expect(phone.state.values).toEqual({})
+  phone.answer('NBNativeSharedPreferences', 'setString', fails('mirror broken'))
+  expect(await save('user_id', 'u')).toBe(true)
+  phone.answer('keyValueStore', 'setItem', fails('disk full'))
+  await expect(save('user_id', 'u')).rejects.toBeInstanceOf(LocalException)
+})

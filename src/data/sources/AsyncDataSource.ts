@@ -1,0 +1,44 @@
+import { catchError, defer, map, type Observable, throwError } from 'rxjs'
+import { LocalException } from '@/core/LocalException'
+import { AsyncStorageKeys } from '@/core/storageKeys'
+import { platform } from '@/platform/platform'
+import type { Contract } from '@/util/streams'
+import { decryptToken, encryptToken } from './tokenCipher'
+
+const SECRET_KEYS: string[] = [AsyncStorageKeys.TOKEN, AsyncStorageKeys.REFRESH_TOKEN]
+
+/** Plain values on the device: in the key-value store, mirrored to the preferences that the native side reads. */
+export class AsyncStorageDataSourceImpl {
+  saveBoolean(key: string, value: boolean): Observable<boolean> {
+    return this.saveString(key, String(value))
+  }
+
+  getBoolean(key: string): Observable<boolean> {
+    return this.getString(key).pipe(map(text => text === 'true'))
+  }
+
+  saveString(key: string, value: string): Observable<boolean> {
+    return localStream(async () => {
+      const stored = SECRET_KEYS.includes(key) && value ? await encryptToken(value) : value
+      await platform.keyValueStore.setItem(key, stored)
+      const mirrored = platform.NBNativeSharedPreferences?.setString(key, stored)
+      // The value is saved already: what becomes of its mirror is not waited for.
+      mirrored?.catch(() => {})
+      return true
+    })
+  }
+
+  getString(key: string): Observable<string> {
+    return localStream(async () => {
+      const stored =
+        (await platform.keyValueStore.getItem(key)) || (await platform.NBNativeSharedPreferences?.getString(key)) || ''
+      return SECRET_KEYS.includes(key) ? decryptToken(stored) : stored
+    })
+  }
+}
+
+export type AsyncDataSource = Contract<AsyncStorageDataSourceImpl>
+
+function localStream<T>(operation: () => Promise<T>): Observable<T> {
+  return defer(operation).pipe(catchError(error => throwError(() => new LocalException(error))))
+}

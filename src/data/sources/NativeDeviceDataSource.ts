@@ -1,0 +1,39 @@
+import { catchError, map, type Observable, throwError } from 'rxjs'
+import { LocalException } from '@/core/LocalException'
+import { platform } from '@/platform/platform'
+import type { ShellModules } from '@/platform/shell'
+import { type Contract, startNow } from '@/util/streams'
+
+type DeviceHelper = NonNullable<ShellModules['NBNativeDeviceHelper']>
+
+export class NativeDeviceDataSourceImpl {
+  closeApp() {
+    return platform.NBNativeDeviceHelper?.justFinish()
+  }
+
+  restartApp() {
+    return platform.NBNativeDeviceHelper?.justRestart()
+  }
+
+  getAppId(): Observable<string> {
+    return ask(device => device.readAppId())
+  }
+
+  /** The language alone: "pt" on a phone set to Brazilian Portuguese. */
+  getDeviceLocale(): Observable<string> {
+    return ask(device => device.readDeviceLocale()).pipe(map(locale => locale.split('_')[0].slice(0, 2)))
+  }
+
+  getAndroidId(): Observable<string> {
+    return ask(device => device.readAndroidId())
+  }
+}
+
+export type NativeDeviceDataSource = Contract<NativeDeviceDataSourceImpl>
+
+function ask(question: (device: DeviceHelper) => Promise<string>): Observable<string> {
+  return startNow(() => {
+    if (!platform.NBNativeDeviceHelper) throw new Error('This build has no NBNativeDeviceHelper')
+    return question(platform.NBNativeDeviceHelper)
+  }).pipe(catchError(error => throwError(() => new LocalException(error))))
+}

@@ -1,0 +1,50 @@
+import { xchacha20poly1305 } from '@noble/ciphers/chacha.js'
+import { bytesToHex, bytesToUtf8, hexToBytes, randomBytes, utf8ToBytes } from '@noble/ciphers/utils.js'
+import type { Keystore } from '@/platform/device'
+import { platform } from '@/platform/platform'
+
+const KEY_NAME = 'sign_in_tokens'
+const MARK = 'encrypted:'
+const NONCE_LENGTH = 24
+
+const keys = new WeakMap<Keystore, Promise<Uint8Array>>()
+
+export async function encryptToken(text: string): Promise<string> {
+  const nonce = randomBytes(NONCE_LENGTH)
+  const sealed = xchacha20poly1305(await getKey(), nonce).encrypt(utf8ToBytes(text))
+  return MARK + bytesToHex(nonce) + bytesToHex(sealed)
+}
+
+/**
+ * The plain text; a text that was never encrypted comes back as it is. After a restored backup the key is another one:
+ * then there is no token, and the app signs in anew.
+ */
+export async function decryptToken(stored: string): Promise<string> {
+  if (!stored.startsWith(MARK)) return stored
+  const key = await getKey()
+  try {
+    const bytes = hexToBytes(stored.slice(MARK.length))
+    return bytesToUtf8(xchacha20poly1305(key, bytes.subarray(0, NONCE_LENGTH)).decrypt(bytes.subarray(NONCE_LENGTH)))
+  } catch {
+    return ''
+  }
+}
+
+/** One key for all who ask, also while the first of them is still making it. */
+function getKey(): Promise<Uint8Array> {
+  const { keystore } = platform
+  const known = keys.get(keystore)
+  if (known) return known
+  const key = loadOrMakeKey(keystore)
+  keys.set(keystore, key)
+  key.catch(() => keys.delete(keystore))
+  return key
+}
+
+async function loadOrMakeKey(keystore: Keystore): Promise<Uint8Array> {
+  const stored = await keystore.getSecret(KEY_NAME)
+  if (stored) return hexToBytes(stored)
+  const key = randomBytes(32)
+  await keystore.setSecret(KEY_NAME, bytesToHex(key))
+  return key
+}

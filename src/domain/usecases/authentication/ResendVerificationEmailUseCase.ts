@@ -1,0 +1,12 @@
+import { AppDependencies } from '@/core/AppDependencies'
+import type { AuthenticationRepository } from '@/data/repositories/AuthenticationRepository'
+
+export class ResendVerificationEmailUseCase {
+  static readonly needs = [AppDependencies.AuthenticationRepository] as const
+
+  constructor(private readonly authentication: AuthenticationRepository) {}
+
+  call() {
+    return this.authentication.resendVerificationEmail()
+  }
+}

@@ -1,0 +1,12 @@
+import { AppDependencies } from '@/core/AppDependencies'
+import type { AuthenticationRepository } from '@/data/repositories/AuthenticationRepository'
+
+export class SignUpUseCase {
+  static readonly needs = [AppDependencies.AuthenticationRepository] as const
+
+  constructor(private readonly authentication: AuthenticationRepository) {}
+
+  call(uuid: string) {
+    return this.authentication.createUser(uuid)
+  }
+}

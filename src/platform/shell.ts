@@ -1,0 +1,41 @@
+/** The modules that the app's own Android shell provides. A build may lack any of them. */
+export interface ShellModules {
+  NBNativeLogger?: {
+    refreshLoggerConfig?(): void
+    reportLog?(message: string, category: string, level: string, properties: Record<string, unknown>): void
+  }
+  NBNativeSharedPreferences?: {
+    getString(key: string): Promise<string | null>
+    setString(key: string, value: string): Promise<void> | undefined
+  }
+  NBNativeDeviceHelper?: {
+    readAppId(): Promise<string>
+    /** Language first, parts joined by "_", for example "pt_BR". */
+    readDeviceLocale(): Promise<string>
+    readAndroidId(): Promise<string>
+    getAppId(onAppId: (appId: string) => void): void
+    getDeviceLocale(onLocale: (locale: string) => void): void
+    justFinish(): void
+    justRestart(): void
+  }
+  NBNativeIntentHelper?: {
+    restartApp(): void
+    sendIntentForPlayStoreRating(): void
+    sendIntentForPlayStore(packageId: string): void
+  }
+  NBNativeProfileHelper?: {
+    validateEmail(address: string, onAnswer: (isValid: boolean) => void): void
+  }
+  NBNativeInAppReview?: {
+    /** Resolves when the review flow has ended; fails with the code "NOT_SUPPORTED" where there is none. */
+    show(): Promise<void>
+  }
+  NBNativeFriendInviteHelper?: {
+    /** Fills "%1$.0f" and "%2$s" (or "%1$s" in a message without bonus) and opens the system's share sheet. */
+    shareAffiliateLink(link: string, bonus: number, subject: string, message: string, sameMessage: string): void
+    createQRCodeForFacebook(link: string): Promise<string>
+  }
+  NBNativeAppsFlyerCustomerIdSetter?: {
+    setAppsFlyerCustomerUUID(uuid: string): void
+  }
+}

@@ -1,0 +1,55 @@
+import type { ShellModules } from '../shell'
+import { showDialog, showHomeScreen } from './phoneScreen'
+import type { SimulatedPhone } from './SimulatedPhone'
+
+const APP_ID = 'com.fernplay.app'
+
+export function createShell(phone: SimulatedPhone): Required<ShellModules> {
+  const locale = () => phone.languages[0].replace('-', '_')
+  return {
+    NBNativeLogger: { refreshLoggerConfig() {}, reportLog() {} },
+    NBNativeSharedPreferences: {
+      getString: async key => phone.state.preferences[key] ?? null,
+      setString: async (key, value) => {
+        phone.state.preferences[key] = value
+        phone.save()
+      },
+    },
+    NBNativeDeviceHelper: {
+      readAppId: async () => APP_ID,
+      readDeviceLocale: async () => locale(),
+      readAndroidId: async () => phone.state.androidId,
+      getAppId: onAppId => onAppId(APP_ID),
+      getDeviceLocale: onLocale => onLocale(locale()),
+      justFinish: showHomeScreen,
+      justRestart: () => location.reload(),
+    },
+    NBNativeIntentHelper: {
+      restartApp: () => location.reload(),
+      sendIntentForPlayStoreRating: () =>
+        showDialog('Rate this app', 'The store page would open here.', [{ text: 'Close' }]),
+      sendIntentForPlayStore: packageId => phone.openStore(phone.findApp(packageId)),
+    },
+    NBNativeProfileHelper: {
+      validateEmail: (address, onAnswer) => onAnswer(/^[^\s@]+@[^\s@]+\.[^\s@]{2,}$/.test(address)),
+    },
+    NBNativeInAppReview: {
+      show: () =>
+        new Promise(resolve =>
+          showDialog('Do you like the app?', 'Your rating helps others to find it.', [
+            { text: 'Not now', onPress: resolve },
+            { text: 'Five stars', onPress: resolve },
+          ]),
+        ),
+    },
+    NBNativeFriendInviteHelper: {
+      shareAffiliateLink: (link, bonus, subject, message) => {
+        const text = message.replace('%1$.0f', bonus.toFixed(0)).replace('%2$s', link).replace('%1$s', link)
+        showDialog(subject, text, [{ text: 'Share' }])
+      },
+      createQRCodeForFacebook: async link =>
+        `data:image/svg+xml,${encodeURIComponent(`<svg xmlns="http://www.w3.org/2000/svg"><text y="20">${link}</text></svg>`)}`,
+    },
+    NBNativeAppsFlyerCustomerIdSetter: { setAppsFlyerCustomerUUID() {} },
+  }
+}

@@ -1,0 +1,35 @@
+export interface UsageEvent {
+  packageName: string
+  /** Milliseconds since 1970. */
+  timeStamp: number
+  /** Android's number of the event's kind. */
+  eventType: number
+}
+
+/** Android's own aggregated record of one package; its times are milliseconds. */
+export interface UsageStatsRecord {
+  packageName: string
+  appName?: string
+  totalTimeInForeground: number
+  firstTimeStamp: number
+  lastTimeUsed: number
+}
+
+export interface PackageFacts {
+  name?: string
+  icon: string
+  isGame: boolean
+}
+
+/** The usage-statistics module of the shell over Android's usage-statistics service; times in milliseconds. */
+export interface UsageStatistics {
+  checkForPermission(): Promise<boolean>
+  getAppDataUsage(packageName: string, networkType: number, start: number, end: number): Promise<number>
+  queryAndAggregateUsageStats(start: number, end: number): Promise<Record<string, UsageStatsRecord>>
+  queryEvents(start: number, end: number): Promise<UsageEvent[]>
+  queryEventsStats(interval: number, start: number, end: number): Promise<unknown[]>
+  queryUsageStats(interval: number, start: number, end: number): Promise<UsageStatsRecord[]>
+  showUsageAccessSettings(packageName: string): Promise<void>
+  /** Fails for a package that isn't installed. */
+  getPackageInfo(packageName: string): Promise<PackageFacts>
+}

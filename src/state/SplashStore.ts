@@ -1,0 +1,62 @@
+import { makeAutoObservable, runInAction } from 'mobx'
+import { firstValueFrom } from 'rxjs'
+import { AppDependencies } from '@/core/AppDependencies'
+import type { ILogger } from '@/core/ILogger'
+import { i18n } from '@/core/i18n/i18n'
+import { AsyncStorageKeys } from '@/core/storageKeys'
+import { extractUuidFromToken } from '@/data/api/tokens'
+import type { AuthenticationUseCase } from '@/domain/usecases/authentication/AuthenticationUseCase'
+import type { SaveLocalStorageDataUseCase } from '@/domain/usecases/storage/SaveLocalStorageDataUseCase'
+import { platform } from '@/platform/platform'
+import { closeTheApp } from '@/util/brand'
+import { generateUuid } from '@/util/generateUuid'
+
+/** Brings the app from its start to a signed-in user. */
+export class SplashStore {
+  static readonly needs = [
+    AppDependencies.AuthenticationUseCase,
+    AppDependencies.SaveLocalStorageDataUseCase,
+    AppDependencies.Logger,
+  ] as const
+
+  isInitialized = false
+  isUserLoggedInAlready = false
+
+  private running: Promise<void> | undefined
+
+  constructor(
+    private readonly authenticate: AuthenticationUseCase,
+    private readonly saveValue: SaveLocalStorageDataUseCase,
+    private readonly logger: ILogger,
+  ) {
+    makeAutoObservable<SplashStore, 'authenticate' | 'saveValue' | 'logger' | 'running'>(this, {
+      authenticate: false,
+      saveValue: false,
+      logger: false,
+      running: false,
+    })
+  }
+
+  /** Runs once, however many call it. Never fails: without a user the app tells so and closes. */
+  init(): Promise<void> {
+    this.running ??= this.signIn().catch(error => {
+      this.logger.error('Error initializing SDKs', error)
+      platform.notices.toast(i18n.t('GENERIC_ERROR_MESSAGE'), 'long')
+      closeTheApp()
+    })
+    return this.running
+  }
+
+  private async signIn() {
+    const user = await firstValueFrom(
+      this.authenticate.call({ isAnon: true, customUUID: generateUuid(), email: '', password: '' }),
+    )
+    const uuid = extractUuidFromToken(user.accessToken)
+    if (!uuid) throw new Error('Unable to extract uuid from token')
+    await firstValueFrom(this.saveValue.call({ key: AsyncStorageKeys.USER_ID, value: uuid }))
+    runInAction(() => {
+      this.isUserLoggedInAlready = user.isUserAlreadyLoggedIn
+      this.isInitialized = true
+    })
+  }
+}

@@ -1,0 +1,40 @@
+import { firstValueFrom } from 'rxjs'
+import { registerDependencies } from '@/app/registerDependencies'
+import { AppDependencies } from '@/core/AppDependencies'
+import { container, type Token } from '@/core/container'
+import { settings } from '@/core/settings'
+import { clearAnswers } from '@/data/api/answerCache'
+import { installPlatform } from '@/platform/platform'
+import { type PhoneOptions, SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
+import { Sandbox } from '../../sandbox/Sandbox'
+
+const running: Sandbox[] = []
+
+afterEach(async () => {
+  await Promise.all(running.splice(0).map(sandbox => sandbox.close()))
+})
+
+/** A new phone with the app's real classes on it, and a backend of its own. */
+export async function startApp(options?: PhoneOptions) {
+  const sandbox = new Sandbox()
+  running.push(sandbox)
+  settings.API_URL = await sandbox.listen()
+  const phone = new SimulatedPhone(options)
+  installPlatform(phone.platform)
+  clearAnswers('')
+  registerDependencies()
+  return { sandbox, phone }
+}
+
+/** The same with a signed-in user; the requests of the sign-in are already forgotten. */
+export async function startSignedIn(options?: PhoneOptions) {
+  const app = await startApp(options)
+  const signIn = container.resolve(AppDependencies.AuthenticationUseCase)
+  await firstValueFrom(signIn.call({ isAnon: true, customUUID: 'test-user', email: '', password: '' }))
+  app.sandbox.requests.length = 0
+  return app
+}
+
+export function resolve<K extends Token>(token: K) {
+  return container.resolve(token)
+}

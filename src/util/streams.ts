@@ -1,0 +1,23 @@
+import { catchError, from, type MonoTypeOperatorFunction, type Observable, throwError } from 'rxjs'
+import { toLogText } from '@/core/failureText'
+
+/** What others see of a class: fakes can stand in for it, its private fields don't count. */
+export type Contract<T> = { [K in keyof T]: T[K] }
+
+/** A stream of one answer whose operation starts now and not when somebody listens. */
+export function startNow<T>(operation: () => Promise<T> | T): Observable<T> {
+  const answer = (async () => operation())()
+  // A failure that nobody listens to is no failure of the app.
+  answer.catch(() => {})
+  return from(answer)
+}
+
+/** Says in a failure's message where it happened; the failure itself stays what it is. */
+export function addContextToErrors<T>(context: string): MonoTypeOperatorFunction<T> {
+  return catchError(error => {
+    if (!(error instanceof Error))
+      return throwError(() => new Error(`${context}: ${toLogText(error)}`, { cause: error }))
+    error.message = `${context}: ${error.message}`
+    return throwError(() => error)
+  })
+}
