@@ -1,4 +1,3 @@
 import { Sandbox } from './Sandbox'
 
-const address = await new Sandbox().listen(Number(process.argv[2]))
-console.log(`Stand-in backend at ${address}`)
+new Sandbox().listen(Number(process.argv[2])).then(address => console.log(`Stand-in backend at ${address}`))

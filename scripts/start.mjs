@@ -5,17 +5,17 @@ const address = `http://localhost:${PORT}`
 
 installPackages()
 writeSettings({ API_URL: `http://localhost:${BACKEND_PORT}` })
-if (!API_URL) start('npx', 'tsx', 'sandbox/main.ts', BACKEND_PORT)
-start('npx', 'expo', 'start', '--port', PORT)
+if (!API_URL) start('--import', 'tsx', 'sandbox/main.ts', BACKEND_PORT)
+start('node_modules/expo/bin/cli', 'start', '--port', PORT)
 
 process.on('SIGINT', () => process.exit())
 process.on('SIGTERM', () => process.exit())
 
-// The first request makes the bundle, so that the page opens at once.
-const isReady = () =>
-  fetch(`${address}/index.bundle?platform=web&dev=true`).then(
-    answer => answer.ok,
-    () => false,
-  )
-while (!(await isReady())) await new Promise(resolve => setTimeout(resolve, 500))
+// Asking for the bundle makes it, so that the page opens at once.
+const isReady = async () => {
+  const page = await fetch(address).then(answer => answer.text())
+  const [, bundle] = page.match(/src="(\/index[^"]+)"/) ?? []
+  return (await fetch(address + bundle)).ok
+}
+while (!(await isReady().catch(() => false))) await new Promise(resolve => setTimeout(resolve, 500))
 console.log(`\nOpen ${address}\n`)

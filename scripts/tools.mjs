@@ -19,9 +19,9 @@ export function run(command, ...args) {
   if (status !== 0) process.exit(status ?? 1)
 }
 
-/** Runs a command beside this process. */
-export function start(command, ...args) {
-  const child = spawn(command, args, { stdio: ['ignore', 'inherit', 'inherit'], shell: process.platform === 'win32' })
+/** Runs a script beside this process, and ends with it. */
+export function start(...args) {
+  const child = spawn(process.execPath, args, { stdio: ['ignore', 'inherit', 'inherit'] })
   child.on('exit', code => process.exit(code ?? 1))
   process.on('exit', () => child.kill())
 }

@@ -1,3 +1,4 @@
+import type { ILogger } from '@/core/ILogger'
 import type { HeaderConfigService } from '@/data/api/HeaderConfigService'
 import type { RxRemoteGraphQLProvider } from '@/data/api/RxApolloProvider'
 import type { RxRemoteProvider } from '@/data/api/RxAxiosProvider'
@@ -18,15 +19,14 @@ import type { GetLocalStorageDataUseCase } from '@/domain/usecases/storage/GetLo
 import type { SaveLocalStorageDataUseCase } from '@/domain/usecases/storage/SaveLocalStorageDataUseCase'
 import type { LocalStorageStore } from '@/state/LocalStorageStore'
 import type { SplashStore } from '@/state/SplashStore'
-import type { ILogger } from './ILogger'
 
 /** What each token stands for. Types only, so that nothing here loads a class. */
 export interface Dependencies {
   // Services
   Logger: ILogger
   HeaderConfigService: HeaderConfigService
-  ApiProvider: RxRemoteProvider
   GraphQLApiProvider: RxRemoteGraphQLProvider
+  ApiProvider: RxRemoteProvider
 
   // Data sources
   NativeDeviceDataSource: NativeDeviceDataSource

@@ -37,3 +37,27 @@ export enum PayoutBonusType {
 export enum PayoutBonusSource {
   CLICK_OFFER = 'clickOffer',
 }
+
+/** The loyalty levels; ACCOUNT_LEVELS ranks them. */
+export enum AccountLevelValue {
+  None = '',
+  Bronze = 'bronze',
+  Silver = 'silver',
+  Gold = 'gold',
+}
+
+export const ACCOUNT_LEVELS = [
+  AccountLevelValue.None,
+  AccountLevelValue.Bronze,
+  AccountLevelValue.Silver,
+  AccountLevelValue.Gold,
+]
+
+export interface AccountLevelInfo {
+  currentLevel: string
+  /** Coins that count towards the levels. */
+  loyaltyCoins: number
+  inProgram: boolean
+  /** The coins that a level takes, and what it saves in percent. */
+  levels: Partial<Record<'bronze' | 'silver' | 'gold', { goal: number; discount: number }>>
+}

@@ -1,0 +1,55 @@
+/** Calendar arithmetic in the phone's time zone: a day may have 23 or 25 hours, so days are never added as hours. */
+
+const DAY_IN_MS = 24 * 60 * 60 * 1000
+const WEEKDAYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat']
+
+export function startOfDay(date: Date): Date {
+  return new Date(date.getFullYear(), date.getMonth(), date.getDate())
+}
+
+export function endOfDay(date: Date): Date {
+  return new Date(date.getFullYear(), date.getMonth(), date.getDate(), 23, 59, 59, 999)
+}
+
+/** The same time of day, so many days later. */
+export function addDays(date: Date, days: number): Date {
+  const result = new Date(date)
+  result.setDate(result.getDate() + days)
+  return result
+}
+
+export function getNextMidnight(now = new Date()): Date {
+  return startOfDay(addDays(startOfDay(now), 1))
+}
+
+export function isSameDay(one: Date, other: Date): boolean {
+  return startOfDay(one).getTime() === startOfDay(other).getTime()
+}
+
+/** Days on the calendar from one to the other, negative when the other is earlier. */
+export function getCalendarDaysBetween(from: Date, to: Date): number {
+  const day = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate())
+  return (day(to) - day(from)) / DAY_IN_MS
+}
+
+/** A text such as "2024-05-01" as the day that the calendar on the wall shows. */
+export function readAsLocalDay(text: string): Date {
+  const [year, month, day] = text.slice(0, 10).split('-').map(Number)
+  return new Date(year, month - 1, day)
+}
+
+/** A text such as "2024-05-01" as midnight in UTC, which may be the day before on the wall. */
+export function readAsUtcMidnight(text: string): Date {
+  return new Date(`${text.slice(0, 10)}T00:00:00Z`)
+}
+
+/** "Mon", whatever the phone's language. */
+export function getWeekdayKey(date: Date): string {
+  return WEEKDAYS[date.getDay()]
+}
+
+/** "2024-05-01", the local day. */
+export function getDayKey(date: Date): string {
+  const twoDigits = (part: number) => String(part).padStart(2, '0')
+  return `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`
+}
