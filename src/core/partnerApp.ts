@@ -1,5 +1,12 @@
 import type { CashbackRewards } from '@/platform/playtime'
 
+/** Pays by minutes played. */
+export const CAMPAIGN_TYPE_PLAYTIME = 'offerwall'
+/** Pays by game levels reached. */
+export const CAMPAIGN_TYPE_ADVANCE = 'advance'
+/** Pays by tasks done, some of them as a bonus. */
+export const CAMPAIGN_TYPE_ADVANCE_PLUS = 'advance_plus'
+
 /** One reward level of a playtime campaign. */
 export interface RewardLevel {
   level: number
@@ -24,6 +31,9 @@ export interface AdvancePlusEvent {
   /** As it was when the campaign was fetched. */
   isBoostedEventExpired: boolean
   boostedEventExpiresAt?: string
+  /** Bonus tasks that pay more than once may count how often. */
+  completedRewards?: number
+  rewardsCount?: number
 }
 
 export interface AdvancePlusConfig {
@@ -80,7 +90,7 @@ export interface PartnerApp {
   name?: string
   description?: string
   iconUrl?: string
-  /** "offerwall", "advance" or "advance_plus"; others are passed on. */
+  /** One of the three types above; others are passed on. */
   campaignType?: string
   landscapeImageUrl: string
   portraitImageUrl?: string
