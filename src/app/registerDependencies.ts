@@ -21,6 +21,7 @@ import { GetLocalStorageDataUseCase } from '@/domain/usecases/storage/GetLocalSt
 import { SaveLocalStorageDataUseCase } from '@/domain/usecases/storage/SaveLocalStorageDataUseCase'
 import { LocalStorageStore } from '@/state/LocalStorageStore'
 import { SplashStore } from '@/state/SplashStore'
+import { GraphQLQueryBuilder } from '@/util/payout/GraphQLQueryBuilder'
 
 /** Names the class behind every token; the logger is the one object that this makes. */
 export function registerDependencies() {
@@ -36,6 +37,7 @@ export function registerDataDependencies() {
   container.transient(AppDependencies.NativeDeviceDataSource, NativeDeviceDataSourceImpl)
   container.singleton(AppDependencies.HeaderConfigService, HeaderConfigService)
   container.factory(AppDependencies.GraphQLApiProvider, createGraphQLApiProvider)
+  container.singleton(AppDependencies.GraphQLQueryBuilder, GraphQLQueryBuilder)
   container.factory(AppDependencies.ApiProvider, createApiProvider)
   container.transient(AppDependencies.LocalAsyncDataSource, AsyncStorageDataSourceImpl)
   container.transient(AppDependencies.RemoteAuthenticationDataSource, AuthenticationDataSourceImpl)

@@ -19,6 +19,7 @@ import type { GetLocalStorageDataUseCase } from '@/domain/usecases/storage/GetLo
 import type { SaveLocalStorageDataUseCase } from '@/domain/usecases/storage/SaveLocalStorageDataUseCase'
 import type { LocalStorageStore } from '@/state/LocalStorageStore'
 import type { SplashStore } from '@/state/SplashStore'
+import type { GraphQLQueryBuilder } from '@/util/payout/GraphQLQueryBuilder'
 
 /** What each token stands for. Types only, so that nothing here loads a class. */
 export interface Dependencies {
@@ -26,6 +27,7 @@ export interface Dependencies {
   Logger: ILogger
   HeaderConfigService: HeaderConfigService
   GraphQLApiProvider: RxRemoteGraphQLProvider
+  GraphQLQueryBuilder: GraphQLQueryBuilder
   ApiProvider: RxRemoteProvider
 
   // Data sources

@@ -1,0 +1,33 @@
+import { type BackendErrorBody, RxAxiosProviderException } from '@/core/RxAxiosProviderException'
+import { extractPayoutBackendError, getPayoutDailyLimitReachedError, getPayoutErrorMessage } from './payoutErrors'
+
+const failWith = (data?: unknown) =>
+  new RxAxiosProviderException({
+    message: 'Request failed',
+    config: {},
+    response: data === undefined ? undefined : { status: 400, data: data as BackendErrorBody, headers: {} },
+  })
+
+test.each([
+  [{ code: 105 }, 'Payout daily cap reached.'],
+  [{ code: 1100, err: 'mismatch' }, 'Provided Revtag does not match with name.'],
+  [{ code: 1102 }, 'Unable to find Revolut user.'],
+  [{ code: 500 }, 'Invalid input.'],
+  [{ code: 999, err: 'x' }, 'x'],
+  [{ code: 999, err: '' }, 'An unexpected error occurred. Please retry'],
+  [{}, 'An unexpected error occurred. Please retry'],
+])('%j reads "%s"', (body, message) => {
+  expect(getPayoutErrorMessage(body)).toBe(message)
+})
+
+test('only a body with a code counts, and only code 105 is the daily limit', () => {
+  const dailyLimit = { code: 105 }
+  expect(extractPayoutBackendError(failWith(dailyLimit))).toBe(dailyLimit)
+  expect(getPayoutDailyLimitReachedError(failWith(dailyLimit))).toBe(dailyLimit)
+  expect(extractPayoutBackendError(failWith({ code: 0 }))).toEqual({ code: 0 })
+  expect(getPayoutDailyLimitReachedError(failWith({ code: 0 }))).toBeNull()
+  for (const failure of [undefined, new Error('x'), failWith(), failWith('<html>'), failWith({ err: 'x' })]) {
+    expect(extractPayoutBackendError(failure)).toBeUndefined()
+    expect(getPayoutDailyLimitReachedError(failure)).toBeNull()
+  }
+})
