@@ -32,6 +32,12 @@ export function getCalendarDaysBetween(from: Date, to: Date): number {
   return (day(to) - day(from)) / DAY_IN_MS
 }
 
+/** Days with their fraction, by the clock on the wall: a day with a lost hour still counts as one. */
+export function getDaysBetween(from: Date, to: Date): number {
+  const wallTime = (date: Date) => date.getTime() - date.getTimezoneOffset() * 60 * 1000
+  return (wallTime(to) - wallTime(from)) / DAY_IN_MS
+}
+
 /** A text such as "2024-05-01" as the day that the calendar on the wall shows. */
 export function readAsLocalDay(text: string): Date {
   const [year, month, day] = text.slice(0, 10).split('-').map(Number)
