@@ -1,6 +1,8 @@
 /** Calendar arithmetic in the phone's time zone: a day may have 23 or 25 hours, so days are never added as hours. */
 
-const DAY_IN_MS = 24 * 60 * 60 * 1000
+import { twoDigits } from './texts'
+
+export const DAY_IN_MS = 24 * 60 * 60 * 1000
 const WEEKDAYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat']
 
 export function startOfDay(date: Date): Date {
@@ -26,6 +28,10 @@ export function isSameDay(one: Date, other: Date): boolean {
   return startOfDay(one).getTime() === startOfDay(other).getTime()
 }
 
+export function isToday(date: Date): boolean {
+  return isSameDay(date, new Date())
+}
+
 /** Days on the calendar from one to the other, negative when the other is earlier. */
 export function getCalendarDaysBetween(from: Date, to: Date): number {
   const day = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate())
@@ -33,15 +39,25 @@ export function getCalendarDaysBetween(from: Date, to: Date): number {
 }
 
 /** Days with their fraction, by the clock on the wall: a day with a lost hour still counts as one. */
-export function getDaysBetween(from: Date, to: Date): number {
+export function getFractionalDaysBetween(from: Date, to: Date): number {
   const wallTime = (date: Date) => date.getTime() - date.getTimezoneOffset() * 60 * 1000
   return (wallTime(to) - wallTime(from)) / DAY_IN_MS
+}
+
+/** Whole days by the same clock, towards zero. */
+export function getDaysBetween(from: Date | string, to: Date | string): number {
+  return Math.trunc(getFractionalDaysBetween(readInstant(from), readInstant(to)))
 }
 
 /** A text such as "2024-05-01" as the day that the calendar on the wall shows. */
 export function readAsLocalDay(text: string): Date {
   const [year, month, day] = text.slice(0, 10).split('-').map(Number)
   return new Date(year, month - 1, day)
+}
+
+/** A text without a time is the local day, one without a zone the local time. */
+export function readInstant(value: Date | number | string): Date {
+  return typeof value === 'string' && /^\d{4}-\d\d-\d\d$/.test(value) ? readAsLocalDay(value) : new Date(value)
 }
 
 /** A text such as "2024-05-01" as midnight in UTC, which may be the day before on the wall. */
@@ -56,6 +72,5 @@ export function getWeekdayKey(date: Date): string {
 
 /** "2024-05-01", the local day. */
 export function getDayKey(date: Date): string {
-  const twoDigits = (part: number) => String(part).padStart(2, '0')
   return `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`
 }

@@ -1,6 +1,6 @@
 import type { AdvancePlusConfig, AdvancePlusEvent, EventConfigs, PartnerApp } from '@/core/partnerApp'
 import type { StudioApp, TaskAction } from '@/platform/playtime'
-import { getDaysBetween } from '@/util/dates'
+import { getFractionalDaysBetween } from '@/util/dates'
 import { findTheBiggestCoinAmountDifference } from './coinAmounts'
 
 /** For how many days a campaign pays when the offerwall doesn't say. */
@@ -114,6 +114,6 @@ function toEventConfigs({ cashbackReward, multipliersActions = [] }: EventConfig
 }
 
 function getPostbackDays(installedAt: string, expiresAt = ''): number {
-  const days = Math.ceil(getDaysBetween(new Date(installedAt), new Date(expiresAt)))
+  const days = Math.ceil(getFractionalDaysBetween(new Date(installedAt), new Date(expiresAt)))
   return Number.isNaN(days) ? DEFAULT_POSTBACK_DAYS : Math.max(0, days)
 }
