@@ -1,5 +1,8 @@
 import { registerDependencies } from '@/app/registerDependencies'
+import type { HeaderConfigService } from '@/data/api/HeaderConfigService'
+import type { AsyncDataSource } from '@/data/sources/AsyncDataSource'
 import { AppDependencies } from './AppDependencies'
+import { CrashlyticsLogger } from './CrashlyticsLogger'
 import { Container, container } from './container'
 import type { ILogger } from './ILogger'
 
@@ -36,12 +39,21 @@ test('a ring and a missing registration fail by name', () => {
   expect(() => own.resolve('SplashStore')).toThrow('SplashStore')
 })
 
-test('the compiler refuses a constructor that disagrees with its list', () => {
-  class Swapped {
-    static readonly needs = [AppDependencies.LocalAsyncDataSource] as const
-    constructor(readonly logger: ILogger) {}
+test('the compiler holds a constructor against its list', () => {
+  class Listed extends CrashlyticsLogger {
+    static readonly needs = [AppDependencies.HeaderConfigService, AppDependencies.LocalAsyncDataSource] as const
+    constructor(_headers: HeaderConfigService, _storage: AsyncDataSource) {
+      super()
+    }
+  }
+  class Swapped extends CrashlyticsLogger {
+    static readonly needs = [AppDependencies.LocalAsyncDataSource, AppDependencies.HeaderConfigService] as const
+    constructor(_headers: HeaderConfigService, _storage: AsyncDataSource) {
+      super()
+    }
   }
   const own = new Container()
-  // @ts-expect-error the data source is no logger
-  own.transient('SplashStore', Swapped)
+  own.transient('Logger', Listed)
+  // @ts-expect-error the list and the constructor disagree
+  own.transient('Logger', Swapped)
 })

@@ -5,38 +5,26 @@ import { AppDependencies } from '@/core/AppDependencies'
 import { container } from '@/core/container'
 import type { ILogger } from '@/core/ILogger'
 import { getBaseUrl } from './BuildConfig'
+import { createRequestHeaders } from './createApiProvider'
 import { createHttpClient } from './httpClient'
 import { RxApolloProvider, type RxRemoteGraphQLProvider } from './RxApolloProvider'
-import { RxAxiosProvider, type RxRemoteProvider } from './RxAxiosProvider'
-import { RequestHeaders } from './requestHeaders'
 
 /** Shared by all clients, so that clearing it through one of them reaches the others. */
-const payoutCache = new InMemoryCache()
-
-export function createApiProvider(): RxRemoteProvider {
-  const client = createHttpClient(container.resolve(AppDependencies.Logger))
-  return new RxAxiosProvider(client, createRequestHeaders(client))
-}
+let payoutCache: InMemoryCache | undefined
 
 export function createGraphQLApiProvider(): RxRemoteGraphQLProvider {
   const logger = container.resolve(AppDependencies.Logger)
   const requestHeaders = createRequestHeaders(createHttpClient(logger))
   const headers = new SetContextLink(async () => ({ headers: await requestHeaders.load() }))
   const transport = new HttpLink({ uri: () => `${getBaseUrl()}/payout/v2/options`, includeExtensions: true })
+  // Answers are kept whole: the ids of the catalogue's records need not be unique across merchants.
+  payoutCache ??= new InMemoryCache({ dataIdFromObject: () => undefined })
   return new RxApolloProvider(
     new ApolloClient({
       link: ApolloLink.from([createErrorLog(logger), headers, transport]),
       cache: payoutCache,
       devtools: { enabled: false },
     }),
-  )
-}
-
-function createRequestHeaders(client: ReturnType<typeof createHttpClient>) {
-  return new RequestHeaders(
-    client,
-    container.resolve(AppDependencies.HeaderConfigService),
-    container.resolve(AppDependencies.LocalAsyncDataSource),
   )
 }
 
