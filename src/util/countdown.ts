@@ -1,4 +1,4 @@
-import { readInstant } from './dates'
+import { getMidnight, readInstant } from './dates'
 
 /** The start of the instant's second, in milliseconds since 1970. */
 export function syncForCountdown(instant: Date | number | string): number {
@@ -8,4 +8,8 @@ export function syncForCountdown(instant: Date | number | string): number {
 /** What is left until the target. Always whole seconds, so that all countdowns on a screen tick together. */
 export function getSyncedMillisForCountdown(target?: Date | number | string | null): number {
   return target ? Math.max(0, syncForCountdown(target) - syncForCountdown(Date.now())) : 0
+}
+
+export function getTimeUntilMidnightInMs(): number {
+  return getSyncedMillisForCountdown(getMidnight())
 }

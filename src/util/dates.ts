@@ -20,7 +20,8 @@ export function addDays(date: Date, days: number): Date {
   return result
 }
 
-export function getNextMidnight(now = new Date()): Date {
+/** The next one. */
+export function getMidnight(now = new Date()): Date {
   return startOfDay(addDays(startOfDay(now), 1))
 }
 

@@ -12,3 +12,9 @@ export const capitalizeWord = capitalizeFirstLetter
 export function toTitleCase(text: string): string {
   return text.split(' ').map(capitalizeFirstLetter).join(' ')
 }
+
+/** The parts of a translation before, in and after what its markers highlight. */
+export function splitHighlightTranslation(text: string, marker = '<h>'): [string, string, string] {
+  const [before, highlighted = '', after = ''] = text.split(marker)
+  return [before, highlighted, after]
+}

@@ -1,4 +1,4 @@
-import { i18n } from '@/core/i18n/i18n'
+import { i18n, type TranslationKey } from '@/core/i18n/i18n'
 import { twoDigits } from './texts'
 import { secondsToTime as toTimeParts } from './timeParts'
 
@@ -44,6 +44,18 @@ export function formatToHoursOrMinutes(milliseconds: number): string {
   return seconds < 3600
     ? twoDigits(Math.ceil(seconds / 60)) + i18n.t('MINUTE_SHORT')
     : twoDigits(Math.ceil(seconds / 3600)) + i18n.t('HOUR_SHORT')
+}
+
+/** "5 minutes" or "1 hour 1 minute". */
+export function formatGoalDuration(seconds: number): string {
+  const total = Math.abs(seconds)
+  const count = (number: number, one: TranslationKey, many: TranslationKey) =>
+    `${number} ${i18n.t(number === 1 ? one : many)}`
+  if (total < 60) return count(total, 'SECOND', 'SECONDS')
+  const hours = Math.floor(total / 3600)
+  const minutes = Math.floor(total / 60) % 60
+  const parts = [hours > 0 && count(hours, 'HOUR', 'HOURS'), minutes > 0 && count(minutes, 'MINUTE', 'MINUTES')]
+  return parts.filter(Boolean).join(' ')
 }
 
 export interface RemainingTime {
