@@ -71,19 +71,19 @@ export enum EventContexts {
 
 export interface EventDimension {
   /** An `EventDimensionKeys` value, or a key of the app's own in lower case. */
-  key: string
+  readonly key: string
   /** Fixed, or a phrase that tells the caller what to put there. */
-  value: string
+  readonly value: string
 }
 
 export interface InAppEvent {
-  name: EventNames
-  action: EventActions
-  dimensions: readonly EventDimension[]
+  readonly name: EventNames
+  readonly action: EventActions
+  readonly dimensions: readonly EventDimension[]
   /** What the event's number measures. */
-  valueDescription: string
+  readonly valueDescription: string
   /** With "none" the event never carries a number, with any other unit always. */
-  valueUnit: EventValueUnits
-  context: EventContexts
-  description: string
+  readonly valueUnit: EventValueUnits
+  readonly context: EventContexts
+  readonly description: string
 }
