@@ -6,6 +6,7 @@ import { platform } from '@/platform/platform'
 import type { AsyncDataSource } from '../sources/AsyncDataSource'
 import type { NativeDeviceDataSource } from '../sources/NativeDeviceDataSource'
 import { BuildConfig } from './BuildConfig'
+import { getAdvertiserId } from './getAdvertiserId'
 import { extractToken, extractUuidFromToken } from './tokens'
 
 /** The headers by which the backend knows the app, the phone and the user. */
@@ -73,7 +74,7 @@ export class HeaderConfigService {
   private async loadAttribution() {
     try {
       this.testGroupId = (await platform.kestrava.getTestGroupId()) ?? 0
-      this.advertiserId = (await platform.kestrava.getAdvertiserIdInfo())?.advertiserId ?? ''
+      this.advertiserId = await getAdvertiserId()
     } catch (error) {
       this.logger.warn('HeaderConfigService: failed to get Kestrava info', { error: String(error) })
       this.testGroupId = 0

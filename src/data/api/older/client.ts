@@ -1,0 +1,35 @@
+import { AppDependencies } from '@/core/AppDependencies'
+import { container } from '@/core/container'
+import { clearWhatChanged } from '../answerCache'
+import { getBaseUrl } from '../BuildConfig'
+import { checkStatus } from './answers'
+import { getHeaders, type RequestHeaders } from './headers'
+import { type Answer, executeGetRequest, executePostRequest } from './requests'
+
+/** Calls with the user's token. A refused one fails, but for a blocked user: then the refusal is the answer. */
+export async function get(address: string): Promise<Answer> {
+  const answer = await executeGetRequest(address, await getHeaders())
+  await checkStatus(answer)
+  return answer
+}
+
+export async function post(address: string, fields?: object): Promise<Answer> {
+  return postWith(await getHeaders(), address, fields)
+}
+
+export async function postWith(headers: RequestHeaders, address: string, fields?: object): Promise<Answer> {
+  const answer = await executePostRequest(address, headers, fields)
+  await checkStatus(answer)
+  // The data sources have a cache of their own, which would go on showing the profile of before.
+  if (isGood(answer)) clearWhatChanged(address.slice(getBaseUrl().length))
+  return answer
+}
+
+export function isGood({ status }: Answer): boolean {
+  return status === 200
+}
+
+export async function store(values: Record<string, string>) {
+  const storage = container.resolve(AppDependencies.LocalStorageStore)
+  await Promise.all(Object.entries(values).map(([key, value]) => storage.setLocalStorageValue(key, value)))
+}

@@ -1,0 +1,59 @@
+import { jwtDecode } from 'jwt-decode'
+import { firstValueFrom } from 'rxjs'
+import { AppDependencies } from '@/core/AppDependencies'
+import { container } from '@/core/container'
+import { reportError } from '@/core/reportError'
+import { settings } from '@/core/settings'
+import { AsyncStorageKeys } from '@/core/storageKeys'
+import { platform } from '@/platform/platform'
+import { getAdvertiserId } from '../getAdvertiserId'
+
+export type RequestHeaders = Record<string, string>
+
+const JSON_TYPE = 'application/json'
+
+export async function getHeaders(): Promise<RequestHeaders> {
+  return getNewHeaders(JSON_TYPE, await readStored(AsyncStorageKeys.TOKEN))
+}
+
+/** Fails for a token that can't be read, so that nothing is sent without a user. */
+export async function getNewHeaders(contentType: string, token: string): Promise<RequestHeaders> {
+  const { sub } = jwtDecode(token)
+  return { Authorization: token, ...(await getHeadersWithoutToken(contentType, sub)) }
+}
+
+export async function getHeadersWithoutToken(contentType = JSON_TYPE, userUuid?: string): Promise<RequestHeaders> {
+  const device = container.resolve(AppDependencies.NativeDeviceDataSource)
+  return {
+    'Content-Type': contentType,
+    'X-App-Id': await firstValueFrom(device.getAppId()),
+    'X-Advertiser-Id': await getAdvertiserId(),
+    'X-App-Version': settings.VERSION_CODE ?? '',
+    'X-User-Uuid': await correctUserId(userUuid),
+    'X-Locale': await firstValueFrom(device.getDeviceLocale()),
+    'X-Device-Id': await firstValueFrom(device.getAndroidId()),
+    'X-Bundle-Version': await readStored(AsyncStorageKeys.BUNDLE_VERSION),
+    'X-Test-Group-Id': String(await getTestGroup()),
+  }
+}
+
+/** The stored user id, which gives way to that of the token. */
+async function correctUserId(userUuid?: string): Promise<string> {
+  const stored = await readStored(AsyncStorageKeys.USER_ID)
+  if (!stored || !userUuid || stored === userUuid) return stored
+  await container.resolve(AppDependencies.LocalStorageStore).setLocalStorageValue(AsyncStorageKeys.USER_ID, userUuid)
+  return userUuid
+}
+
+async function getTestGroup(): Promise<number> {
+  try {
+    return (await platform.kestrava.getTestGroupId()) ?? 0
+  } catch (error) {
+    reportError('Could not get test group', error)
+    return 0
+  }
+}
+
+function readStored(key: AsyncStorageKeys): Promise<string> {
+  return container.resolve(AppDependencies.LocalStorageStore).getLocalStorageDataValue(key, '')
+}
