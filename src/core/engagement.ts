@@ -119,3 +119,5 @@ export const isStreakCompletedMessage = (message?: QueueMessage) =>
 export const isStreakFailedMessage = (message?: QueueMessage) => message?.type === StreakMessageType.DAILY_STREAK_FAILED
 export const isStreakTaskCompletedMessage = (message?: QueueMessage) =>
   message?.type === StreakMessageType.DAILY_STREAK_TASK_COMPLETED
+export const isQuestTaskCompletedMessage = (message?: QueueMessage) =>
+  message?.type === QuestMessageType.DAILY_QUEST_COMPLETED
