@@ -36,6 +36,7 @@ import { QuestDataSourceImpl } from '@/data/sources/QuestDataSource'
 import { RewardDataSourceImpl } from '@/data/sources/RewardDataSource'
 import { StreakDataSourceImpl } from '@/data/sources/StreakDataSource'
 import { SupportDataSourceImpl } from '@/data/sources/SupportDataSource'
+import { UsageDataSourceImpl } from '@/data/sources/UsageDataSource'
 import { UserDataSourceImpl } from '@/data/sources/UserDataSource'
 import { WalletDataSourceImpl } from '@/data/sources/WalletDataSource'
 import { AuthenticationUseCase } from '@/domain/usecases/authentication/AuthenticationUseCase'
@@ -45,8 +46,55 @@ import { GetAccessTokenUseCase } from '@/domain/usecases/authentication/GetAcces
 import { GetRefreshTokenUseCase } from '@/domain/usecases/authentication/GetRefreshTokenUseCase'
 import { ResendVerificationEmailUseCase } from '@/domain/usecases/authentication/ResendVerificationEmailUseCase'
 import { SignUpUseCase } from '@/domain/usecases/authentication/SignUpUseCase'
+import { GetConfigsUseCase } from '@/domain/usecases/configuration/GetConfigsUseCase'
+import { GetFacebookRevenueMessagesUseCase } from '@/domain/usecases/engagement/GetFacebookRevenueMessagesUseCase'
+import { GetIAPMessagesUseCase } from '@/domain/usecases/engagement/GetIAPMessagesUseCase'
+import { GetMessagesUseCase } from '@/domain/usecases/engagement/GetMessagesUseCase'
+import { GetQuestUseCase } from '@/domain/usecases/engagement/GetQuestUseCase'
+import { CheckFaceVerificationStatusUseCase } from '@/domain/usecases/payout/CheckFaceVerificationStatusUseCase'
+import { CreateHyperWalletUserUseCase } from '@/domain/usecases/payout/CreateHyperWalletUserUseCase'
+import { GetAccountLevelStatusUseCase } from '@/domain/usecases/payout/GetAccountLevelStatusUseCase'
+import { GetExchangeRateUseCase } from '@/domain/usecases/payout/GetExchangeRateUseCase'
+import { GetGraphQLPayoutTypesUseCase } from '@/domain/usecases/payout/GetGraphQLPayoutTypesUseCase'
+import { GetHyperWalletUserDataUseCase } from '@/domain/usecases/payout/GetHyperWalletUserDataUseCase'
+import { GetMerchantsByTypeIdUseCase } from '@/domain/usecases/payout/GetMerchantsByTypeIdUseCase'
+import { GetPayoutTypesUseCase } from '@/domain/usecases/payout/GetPayoutTypesUseCase'
+import { GetPaypalLoginStatusUseCase } from '@/domain/usecases/payout/GetPaypalLoginStatusUseCase'
+import { InitializePayoutCacheUseCase } from '@/domain/usecases/payout/InitializePayoutCacheUseCase'
+import { PerformCoinbasePayoutUseCase } from '@/domain/usecases/payout/PerformCoinbasePayoutUseCase'
+import { PerformPayoutUseCase } from '@/domain/usecases/payout/PerformPayoutUseCase'
+import { PerformPaypalPayoutUseCase } from '@/domain/usecases/payout/PerformPaypalPayoutUseCase'
+import { PerformRevolutPayoutUseCase } from '@/domain/usecases/payout/PerformRevolutPayoutUseCase'
+import { PerformVoucherPayoutRequestUseCase } from '@/domain/usecases/payout/PerformVoucherPayoutRequestUseCase'
+import { SetAccountLevelStatusUseCase } from '@/domain/usecases/payout/SetAccountLevelStatusUseCase'
+import { SetPaypalLoginStatusUseCase } from '@/domain/usecases/payout/SetPaypalLoginStatusUseCase'
+import { StartFaceVerificationUseCase } from '@/domain/usecases/payout/StartFaceVerificationUseCase'
+import { GetOfferwallRecommendationsUserCase } from '@/domain/usecases/recommendations/GetOfferwallRecommendationsUserCase'
+import { SendUserDataUseCase } from '@/domain/usecases/recommendations/SendUserDataUseCase'
+import { GetFacebookFollowConfigUseCase } from '@/domain/usecases/referral/GetFacebookFollowConfigUseCase'
+import { PostFacebookFollowRewardUseCase } from '@/domain/usecases/referral/PostFacebookFollowRewardUseCase'
+import { ApplyBoosterRewardUseCase } from '@/domain/usecases/rewards/ApplyBoosterRewardUseCase'
+import { GetCurrentBoosterRewardUseCase } from '@/domain/usecases/rewards/GetCurrentBoosterRewardUseCase'
+import { GetGameBoostersUseCase } from '@/domain/usecases/rewards/GetGameBoostersUseCase'
+import { GetPromoMailRewardUseCase } from '@/domain/usecases/rewards/GetPromoMailRewardUseCase'
+import { GetWelcomeBonusUseCase } from '@/domain/usecases/rewards/GetWelcomeBonusUseCase'
+import { PostInstagramFollowRewardUseCase } from '@/domain/usecases/rewards/PostInstagramFollowRewardUseCase'
+import { RequestStartGameBoosterUseCase } from '@/domain/usecases/rewards/RequestStartGameBoosterUseCase'
+import { RequestWelcomeBonusUseCase } from '@/domain/usecases/rewards/RequestWelcomeBonusUseCase'
 import { GetLocalStorageDataUseCase } from '@/domain/usecases/storage/GetLocalStorageDataUseCase'
 import { SaveLocalStorageDataUseCase } from '@/domain/usecases/storage/SaveLocalStorageDataUseCase'
+import { GetTidioContactPropsUseCase } from '@/domain/usecases/support/GetTidioContactPropsUseCase'
+import { AnonymizeUserUseCase } from '@/domain/usecases/user/AnonymizeUserUseCase'
+import { EditUserProfileUseCase } from '@/domain/usecases/user/EditUserProfileUseCase'
+import { GetUserProfileUseCase } from '@/domain/usecases/user/GetUserProfileUseCase'
+import { SetPromoMailForUserUseCase } from '@/domain/usecases/user/SetPromoMailForUserUseCase'
+import { UnAnonymizeUserUseCase } from '@/domain/usecases/user/UnAnonymizeUserUseCase'
+import { GetAccountLevelUseCase } from '@/domain/usecases/wallet/GetAccountLevelUseCase'
+import { GetBalanceUseCase } from '@/domain/usecases/wallet/GetBalanceUseCase'
+import { GetVaultBalanceUseCase } from '@/domain/usecases/wallet/GetVaultBalanceUseCase'
+import { GetWalletUseCase } from '@/domain/usecases/wallet/GetWalletUseCase'
+import { TransferAllFromVaultUseCase } from '@/domain/usecases/wallet/TransferAllFromVaultUseCase'
+import { GraphQLPayoutStore } from '@/state/GraphQLPayoutStore'
 import { LocalStorageStore } from '@/state/LocalStorageStore'
 import { SplashStore } from '@/state/SplashStore'
 import { GraphQLQueryBuilder } from '@/util/payout/GraphQLQueryBuilder'
@@ -80,6 +128,7 @@ export function registerDataDependencies() {
   container.transient(AppDependencies.ClickOfferDataSource, ClickOfferDataSourceImpl)
   container.transient(AppDependencies.StreakDataSource, StreakDataSourceImpl)
   container.transient(AppDependencies.MessageQueueDataSource, MessageQueueDataSourceImpl)
+  container.transient(AppDependencies.UsageDataSource, UsageDataSourceImpl)
   container.transient(AppDependencies.QuestDataSource, QuestDataSourceImpl)
   container.transient(AppDependencies.MLDataSource, MLDataSourceImpl)
   container.transient(AppDependencies.SupportDataSource, SupportDataSourceImpl)
@@ -107,17 +156,64 @@ export function registerRepositoryDependencies() {
 export function registerUseCase() {
   container.transient(AppDependencies.AuthenticationUseCase, AuthenticationUseCase)
   container.transient(AppDependencies.AuthTokenRefreshUseCase, AuthTokenRefreshUseCase)
+  container.transient(AppDependencies.GetMerchantsByTypeIdUseCase, GetMerchantsByTypeIdUseCase)
   container.transient(AppDependencies.GetRefreshTokenUseCase, GetRefreshTokenUseCase)
+  container.transient(AppDependencies.GetGraphQLPayoutTypesUseCase, GetGraphQLPayoutTypesUseCase)
+  container.transient(AppDependencies.GetPayoutTypesUseCase, GetPayoutTypesUseCase)
+  container.transient(AppDependencies.PerformPayoutUseCase, PerformPayoutUseCase)
+  container.transient(AppDependencies.PerformCoinbasePayoutUseCase, PerformCoinbasePayoutUseCase)
+  container.transient(AppDependencies.PerformRevolutPayoutUseCase, PerformRevolutPayoutUseCase)
+  container.transient(AppDependencies.CheckFaceVerificationStatusUseCase, CheckFaceVerificationStatusUseCase)
+  container.transient(AppDependencies.StartFaceVerificationUseCase, StartFaceVerificationUseCase)
+  container.transient(AppDependencies.GetWalletUseCase, GetWalletUseCase)
+  container.transient(AppDependencies.GetBalanceUseCase, GetBalanceUseCase)
+  container.transient(AppDependencies.GetUserProfileUseCase, GetUserProfileUseCase)
+  container.transient(AppDependencies.EditUserProfileUseCase, EditUserProfileUseCase)
+  container.transient(AppDependencies.ApplyBoosterRewardUseCase, ApplyBoosterRewardUseCase)
+  container.transient(AppDependencies.GetCurrentBoosterRewardUseCase, GetCurrentBoosterRewardUseCase)
+  container.transient(AppDependencies.GetAccountLevelUseCase, GetAccountLevelUseCase)
+  container.transient(AppDependencies.GetConfigsUseCase, GetConfigsUseCase)
+  container.transient(AppDependencies.PerformVoucherPayoutRequest, PerformVoucherPayoutRequestUseCase)
   container.transient(AppDependencies.CheckEmailVerificationStatusUseCase, CheckEmailVerificationStatusUseCase)
+  container.transient(AppDependencies.PerformPaypalPayoutUseCase, PerformPaypalPayoutUseCase)
+  container.transient(AppDependencies.SetPaypalLoginStatusUseCase, SetPaypalLoginStatusUseCase)
+  container.transient(AppDependencies.GetPaypalLoginStatusUseCase, GetPaypalLoginStatusUseCase)
   container.transient(AppDependencies.GetAccessTokenUseCase, GetAccessTokenUseCase)
   container.transient(AppDependencies.ResendVerificationEmailUseCase, ResendVerificationEmailUseCase)
+  container.transient(AppDependencies.GetHyperWalletUserDataUseCase, GetHyperWalletUserDataUseCase)
+  container.transient(AppDependencies.CreateHyperWalletUserUseCase, CreateHyperWalletUserUseCase)
   container.transient(AppDependencies.GetLocalStorageDataUseCase, GetLocalStorageDataUseCase)
   container.transient(AppDependencies.SaveLocalStorageDataUseCase, SaveLocalStorageDataUseCase)
   container.transient(AppDependencies.SignUpUseCase, SignUpUseCase)
+  container.transient(AppDependencies.GetGameBoostersUseCase, GetGameBoostersUseCase)
+  container.transient(AppDependencies.RequestStartGameBoosterUseCase, RequestStartGameBoosterUseCase)
+  container.transient(AppDependencies.TransferAllFromVaultUseCase, TransferAllFromVaultUseCase)
+  container.transient(AppDependencies.GetAccountLevelStatusUseCase, GetAccountLevelStatusUseCase)
+  container.transient(AppDependencies.SetAccountLevelStatusUseCase, SetAccountLevelStatusUseCase)
+  container.transient(AppDependencies.GetWelcomeBonusUseCase, GetWelcomeBonusUseCase)
+  container.transient(AppDependencies.GetPromoMailRewardUseCase, GetPromoMailRewardUseCase)
+  container.transient(AppDependencies.PostInstagramFollowRewardUseCase, PostInstagramFollowRewardUseCase)
+  container.transient(AppDependencies.RequestWelcomeBonusUseCase, RequestWelcomeBonusUseCase)
+  container.transient(AppDependencies.GetExchangeRateUseCase, GetExchangeRateUseCase)
+  container.transient(AppDependencies.GetVaultBalanceUseCase, GetVaultBalanceUseCase)
+  container.transient(AppDependencies.AnonymizeUserUseCase, AnonymizeUserUseCase)
+  container.transient(AppDependencies.SetPromoMailForUserUseCase, SetPromoMailForUserUseCase)
+  container.transient(AppDependencies.UnAnonymizeUserUseCase, UnAnonymizeUserUseCase)
+  container.transient(AppDependencies.GetMessagesUseCase, GetMessagesUseCase)
+  container.transient(AppDependencies.GetQuestUseCase, GetQuestUseCase)
+  container.transient(AppDependencies.GetFacebookRevenueMessagesUseCase, GetFacebookRevenueMessagesUseCase)
+  container.transient(AppDependencies.SendUserDataUseCase, SendUserDataUseCase)
+  container.transient(AppDependencies.GetTidioContactPropsUseCase, GetTidioContactPropsUseCase)
+  container.transient(AppDependencies.GetIAPMessagesUseCase, GetIAPMessagesUseCase)
+  container.transient(AppDependencies.GetOfferwallRecommendationsUserCase, GetOfferwallRecommendationsUserCase)
+  container.transient(AppDependencies.GetFacebookFollowConfigUseCase, GetFacebookFollowConfigUseCase)
+  container.transient(AppDependencies.PostFacebookFollowRewardUseCase, PostFacebookFollowRewardUseCase)
+  container.transient(AppDependencies.InitializePayoutCacheUseCase, InitializePayoutCacheUseCase)
 }
 
 export function registerStoreDependencies() {
   container.singleton(AppDependencies.LocalStorageStore, LocalStorageStore)
+  container.singleton(AppDependencies.GraphQLPayoutStore, GraphQLPayoutStore)
   container.singleton(AppDependencies.SplashStore, SplashStore)
 }
 

@@ -33,6 +33,7 @@ import type { QuestDataSource } from '@/data/sources/QuestDataSource'
 import type { RewardDataSource } from '@/data/sources/RewardDataSource'
 import type { StreakDataSource } from '@/data/sources/StreakDataSource'
 import type { SupportDataSource } from '@/data/sources/SupportDataSource'
+import type { UsageDataSource } from '@/data/sources/UsageDataSource'
 import type { UserDataSource } from '@/data/sources/UserDataSource'
 import type { WalletDataSource } from '@/data/sources/WalletDataSource'
 import type { AuthenticationUseCase } from '@/domain/usecases/authentication/AuthenticationUseCase'
@@ -42,8 +43,55 @@ import type { GetAccessTokenUseCase } from '@/domain/usecases/authentication/Get
 import type { GetRefreshTokenUseCase } from '@/domain/usecases/authentication/GetRefreshTokenUseCase'
 import type { ResendVerificationEmailUseCase } from '@/domain/usecases/authentication/ResendVerificationEmailUseCase'
 import type { SignUpUseCase } from '@/domain/usecases/authentication/SignUpUseCase'
+import type { GetConfigsUseCase } from '@/domain/usecases/configuration/GetConfigsUseCase'
+import type { GetFacebookRevenueMessagesUseCase } from '@/domain/usecases/engagement/GetFacebookRevenueMessagesUseCase'
+import type { GetIAPMessagesUseCase } from '@/domain/usecases/engagement/GetIAPMessagesUseCase'
+import type { GetMessagesUseCase } from '@/domain/usecases/engagement/GetMessagesUseCase'
+import type { GetQuestUseCase } from '@/domain/usecases/engagement/GetQuestUseCase'
+import type { CheckFaceVerificationStatusUseCase } from '@/domain/usecases/payout/CheckFaceVerificationStatusUseCase'
+import type { CreateHyperWalletUserUseCase } from '@/domain/usecases/payout/CreateHyperWalletUserUseCase'
+import type { GetAccountLevelStatusUseCase } from '@/domain/usecases/payout/GetAccountLevelStatusUseCase'
+import type { GetExchangeRateUseCase } from '@/domain/usecases/payout/GetExchangeRateUseCase'
+import type { GetGraphQLPayoutTypesUseCase } from '@/domain/usecases/payout/GetGraphQLPayoutTypesUseCase'
+import type { GetHyperWalletUserDataUseCase } from '@/domain/usecases/payout/GetHyperWalletUserDataUseCase'
+import type { GetMerchantsByTypeIdUseCase } from '@/domain/usecases/payout/GetMerchantsByTypeIdUseCase'
+import type { GetPayoutTypesUseCase } from '@/domain/usecases/payout/GetPayoutTypesUseCase'
+import type { GetPaypalLoginStatusUseCase } from '@/domain/usecases/payout/GetPaypalLoginStatusUseCase'
+import type { InitializePayoutCacheUseCase } from '@/domain/usecases/payout/InitializePayoutCacheUseCase'
+import type { PerformCoinbasePayoutUseCase } from '@/domain/usecases/payout/PerformCoinbasePayoutUseCase'
+import type { PerformPayoutUseCase } from '@/domain/usecases/payout/PerformPayoutUseCase'
+import type { PerformPaypalPayoutUseCase } from '@/domain/usecases/payout/PerformPaypalPayoutUseCase'
+import type { PerformRevolutPayoutUseCase } from '@/domain/usecases/payout/PerformRevolutPayoutUseCase'
+import type { PerformVoucherPayoutRequestUseCase } from '@/domain/usecases/payout/PerformVoucherPayoutRequestUseCase'
+import type { SetAccountLevelStatusUseCase } from '@/domain/usecases/payout/SetAccountLevelStatusUseCase'
+import type { SetPaypalLoginStatusUseCase } from '@/domain/usecases/payout/SetPaypalLoginStatusUseCase'
+import type { StartFaceVerificationUseCase } from '@/domain/usecases/payout/StartFaceVerificationUseCase'
+import type { GetOfferwallRecommendationsUserCase } from '@/domain/usecases/recommendations/GetOfferwallRecommendationsUserCase'
+import type { SendUserDataUseCase } from '@/domain/usecases/recommendations/SendUserDataUseCase'
+import type { GetFacebookFollowConfigUseCase } from '@/domain/usecases/referral/GetFacebookFollowConfigUseCase'
+import type { PostFacebookFollowRewardUseCase } from '@/domain/usecases/referral/PostFacebookFollowRewardUseCase'
+import type { ApplyBoosterRewardUseCase } from '@/domain/usecases/rewards/ApplyBoosterRewardUseCase'
+import type { GetCurrentBoosterRewardUseCase } from '@/domain/usecases/rewards/GetCurrentBoosterRewardUseCase'
+import type { GetGameBoostersUseCase } from '@/domain/usecases/rewards/GetGameBoostersUseCase'
+import type { GetPromoMailRewardUseCase } from '@/domain/usecases/rewards/GetPromoMailRewardUseCase'
+import type { GetWelcomeBonusUseCase } from '@/domain/usecases/rewards/GetWelcomeBonusUseCase'
+import type { PostInstagramFollowRewardUseCase } from '@/domain/usecases/rewards/PostInstagramFollowRewardUseCase'
+import type { RequestStartGameBoosterUseCase } from '@/domain/usecases/rewards/RequestStartGameBoosterUseCase'
+import type { RequestWelcomeBonusUseCase } from '@/domain/usecases/rewards/RequestWelcomeBonusUseCase'
 import type { GetLocalStorageDataUseCase } from '@/domain/usecases/storage/GetLocalStorageDataUseCase'
 import type { SaveLocalStorageDataUseCase } from '@/domain/usecases/storage/SaveLocalStorageDataUseCase'
+import type { GetTidioContactPropsUseCase } from '@/domain/usecases/support/GetTidioContactPropsUseCase'
+import type { AnonymizeUserUseCase } from '@/domain/usecases/user/AnonymizeUserUseCase'
+import type { EditUserProfileUseCase } from '@/domain/usecases/user/EditUserProfileUseCase'
+import type { GetUserProfileUseCase } from '@/domain/usecases/user/GetUserProfileUseCase'
+import type { SetPromoMailForUserUseCase } from '@/domain/usecases/user/SetPromoMailForUserUseCase'
+import type { UnAnonymizeUserUseCase } from '@/domain/usecases/user/UnAnonymizeUserUseCase'
+import type { GetAccountLevelUseCase } from '@/domain/usecases/wallet/GetAccountLevelUseCase'
+import type { GetBalanceUseCase } from '@/domain/usecases/wallet/GetBalanceUseCase'
+import type { GetVaultBalanceUseCase } from '@/domain/usecases/wallet/GetVaultBalanceUseCase'
+import type { GetWalletUseCase } from '@/domain/usecases/wallet/GetWalletUseCase'
+import type { TransferAllFromVaultUseCase } from '@/domain/usecases/wallet/TransferAllFromVaultUseCase'
+import type { GraphQLPayoutStore } from '@/state/GraphQLPayoutStore'
 import type { LocalStorageStore } from '@/state/LocalStorageStore'
 import type { SplashStore } from '@/state/SplashStore'
 import type { GraphQLQueryBuilder } from '@/util/payout/GraphQLQueryBuilder'
@@ -72,6 +120,7 @@ export interface Dependencies {
   ClickOfferDataSource: ClickOfferDataSource
   StreakDataSource: StreakDataSource
   MessageQueueDataSource: MessageQueueDataSource
+  UsageDataSource: UsageDataSource
   QuestDataSource: QuestDataSource
   MLDataSource: MLDataSource
   SupportDataSource: SupportDataSource
@@ -97,15 +146,62 @@ export interface Dependencies {
   // Use cases
   AuthenticationUseCase: AuthenticationUseCase
   AuthTokenRefreshUseCase: AuthTokenRefreshUseCase
+  GetMerchantsByTypeIdUseCase: GetMerchantsByTypeIdUseCase
   GetRefreshTokenUseCase: GetRefreshTokenUseCase
+  GetGraphQLPayoutTypesUseCase: GetGraphQLPayoutTypesUseCase
+  GetPayoutTypesUseCase: GetPayoutTypesUseCase
+  PerformPayoutUseCase: PerformPayoutUseCase
+  PerformCoinbasePayoutUseCase: PerformCoinbasePayoutUseCase
+  PerformRevolutPayoutUseCase: PerformRevolutPayoutUseCase
+  CheckFaceVerificationStatusUseCase: CheckFaceVerificationStatusUseCase
+  StartFaceVerificationUseCase: StartFaceVerificationUseCase
+  GetWalletUseCase: GetWalletUseCase
+  GetBalanceUseCase: GetBalanceUseCase
+  GetUserProfileUseCase: GetUserProfileUseCase
+  EditUserProfileUseCase: EditUserProfileUseCase
+  ApplyBoosterRewardUseCase: ApplyBoosterRewardUseCase
+  GetCurrentBoosterRewardUseCase: GetCurrentBoosterRewardUseCase
+  GetAccountLevelUseCase: GetAccountLevelUseCase
+  GetConfigsUseCase: GetConfigsUseCase
+  PerformVoucherPayoutRequest: PerformVoucherPayoutRequestUseCase
   CheckEmailVerificationStatusUseCase: CheckEmailVerificationStatusUseCase
+  PerformPaypalPayoutUseCase: PerformPaypalPayoutUseCase
+  SetPaypalLoginStatusUseCase: SetPaypalLoginStatusUseCase
+  GetPaypalLoginStatusUseCase: GetPaypalLoginStatusUseCase
   GetAccessTokenUseCase: GetAccessTokenUseCase
   ResendVerificationEmailUseCase: ResendVerificationEmailUseCase
+  GetHyperWalletUserDataUseCase: GetHyperWalletUserDataUseCase
+  CreateHyperWalletUserUseCase: CreateHyperWalletUserUseCase
   GetLocalStorageDataUseCase: GetLocalStorageDataUseCase
   SaveLocalStorageDataUseCase: SaveLocalStorageDataUseCase
   SignUpUseCase: SignUpUseCase
+  GetGameBoostersUseCase: GetGameBoostersUseCase
+  RequestStartGameBoosterUseCase: RequestStartGameBoosterUseCase
+  TransferAllFromVaultUseCase: TransferAllFromVaultUseCase
+  GetAccountLevelStatusUseCase: GetAccountLevelStatusUseCase
+  SetAccountLevelStatusUseCase: SetAccountLevelStatusUseCase
+  GetWelcomeBonusUseCase: GetWelcomeBonusUseCase
+  GetPromoMailRewardUseCase: GetPromoMailRewardUseCase
+  PostInstagramFollowRewardUseCase: PostInstagramFollowRewardUseCase
+  RequestWelcomeBonusUseCase: RequestWelcomeBonusUseCase
+  GetExchangeRateUseCase: GetExchangeRateUseCase
+  GetVaultBalanceUseCase: GetVaultBalanceUseCase
+  AnonymizeUserUseCase: AnonymizeUserUseCase
+  SetPromoMailForUserUseCase: SetPromoMailForUserUseCase
+  UnAnonymizeUserUseCase: UnAnonymizeUserUseCase
+  GetMessagesUseCase: GetMessagesUseCase
+  GetQuestUseCase: GetQuestUseCase
+  GetFacebookRevenueMessagesUseCase: GetFacebookRevenueMessagesUseCase
+  SendUserDataUseCase: SendUserDataUseCase
+  GetTidioContactPropsUseCase: GetTidioContactPropsUseCase
+  GetIAPMessagesUseCase: GetIAPMessagesUseCase
+  GetOfferwallRecommendationsUserCase: GetOfferwallRecommendationsUserCase
+  GetFacebookFollowConfigUseCase: GetFacebookFollowConfigUseCase
+  PostFacebookFollowRewardUseCase: PostFacebookFollowRewardUseCase
+  InitializePayoutCacheUseCase: InitializePayoutCacheUseCase
 
   // Stores
   LocalStorageStore: LocalStorageStore
+  GraphQLPayoutStore: GraphQLPayoutStore
   SplashStore: SplashStore
 }
