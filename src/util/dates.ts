@@ -20,6 +20,13 @@ export function addDays(date: Date, days: number): Date {
   return result
 }
 
+/** The same day and time, so many years later; a 29 February becomes 1 March where there is none. */
+export function addYears(date: Date, years: number): Date {
+  const result = new Date(date)
+  result.setFullYear(result.getFullYear() + years)
+  return result
+}
+
 /** The next one. */
 export function getMidnight(now = new Date()): Date {
   return startOfDay(addDays(startOfDay(now), 1))
