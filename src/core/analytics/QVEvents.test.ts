@@ -38,6 +38,7 @@ test('a key tells what happened to what', () => {
 
 test('an event is known by its name and action', () => {
   const { DISCOVER_SCREEN_SHOW, ADJOE_AD_LOAD } = QVEvents
-  expect(isPredefinedEvent({ ...DISCOVER_SCREEN_SHOW, dimensions: [] })).toBe(true)
+  const withoutElement = { ...DISCOVER_SCREEN_SHOW, dimensions: [] }
+  expect(isPredefinedEvent(withoutElement)).toBe(true)
   expect(isPredefinedEvent({ name: DISCOVER_SCREEN_SHOW.name, action: ADJOE_AD_LOAD.action })).toBe(false)
 })
