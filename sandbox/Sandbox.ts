@@ -41,7 +41,7 @@ export class Sandbox {
       const failure = this.findFailure(path)
       if (!failure) return next()
       if (!failure.status) return new Promise<never>(() => {})
-      return new Response(JSON.stringify(failure.body ?? {}), {
+      return new Response(failure.status === 204 ? null : JSON.stringify(failure.body ?? {}), {
         status: failure.status,
         headers: { 'Content-Type': 'application/json', ...failure.headers },
       })

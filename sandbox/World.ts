@@ -1,3 +1,4 @@
+import type { RemoteConfiguration } from '../src/core/remoteConfiguration'
 import { priceOf } from './catalogue'
 
 export const COINS_PER_MINUTE = 2
@@ -21,7 +22,7 @@ export const CONFIGURATION: Record<string, unknown> = {
   followBonusFaceBook: 150,
   faceVerificationDisabled: false,
   partnerOfferWallCountries: ['DE', 'US'],
-}
+} satisfies RemoteConfiguration
 
 interface Entry {
   createdOn: string
@@ -37,7 +38,7 @@ interface Boost {
   factor: number
   rewardType?: string
   packageId?: string
-  lastBoostChance?: boolean
+  lastBoostChance?: string
 }
 
 export class User {

@@ -26,7 +26,9 @@ export function addRoutes(app: Hono, sandbox: Sandbox) {
     sandbox.users.set(uuid, new User())
     return context.json(signIn(uuid))
   })
-  app.post('/:provider/login', context => context.json(signIn(`${context.req.param('provider')}-user`)))
+  app.on('POST', ['/:provider/login', '/auth/v1/:provider/login'], context =>
+    context.json(signIn(`${context.req.param('provider')}-user`)),
+  )
   for (const page of ['terms', 'privacy', 'imprint', 'agreement-cancellation']) {
     app.get(`/legal/v1/${page}/*`, context =>
       context.html(`<h1>${page}</h1><p>The ${page} page of the stand-in backend.</p>`),
@@ -51,7 +53,12 @@ export function addRoutes(app: Hono, sandbox: Sandbox) {
 
   post('/auth/v1/refresh-token', (_user, context) => signIn(readToken(context.req.header('Authorization')) ?? ''))
   get('/auth/v1/email/verified', user => ({ verified: user.isEmailVerified }))
-  post('/auth/v1/email/resend-verification', () => ({ status: 200 }))
+  for (const operation of ['resend-verification', 'validate', 'change-password']) {
+    post(`/auth/v1/email/${operation}`, () => ({ status: 200 }))
+  }
+  app.post('/auth/v1/email/reset-password', context => context.json({ status: 200 }))
+  get('/auth/v1/anonymize', () => ({}))
+  post('/config/v1/pushwoosh/id', () => ({}))
   post('/auth/v1/promo/mail', async (user, context) => {
     user.profile.email = (await context.req.json()).mail
     return { status: 200 }
@@ -62,7 +69,11 @@ export function addRoutes(app: Hono, sandbox: Sandbox) {
   post('/email/:operation', () => ({ status: 200 }))
 
   get('/user/v1/profile', user => user.profile)
-  post('/user/v1/profile/edit', async (user, context) => Object.assign(user.profile, await context.req.json()))
+  post('/user/v1/profile/edit', async (user, context) => {
+    // The app always sends an empty one.
+    const { inviteLink, ...edit } = await context.req.json()
+    return Object.assign(user.profile, edit)
+  })
   post('/user/v1/profile/register', async (user, context) => Object.assign(user.profile, await context.req.json()))
   get('/user/v2/message-queue', (user, context) => user.messages[context.req.query('channel') ?? ''] ?? [])
 
@@ -93,7 +104,10 @@ export function addRoutes(app: Hono, sandbox: Sandbox) {
   })
   get('/reward/v1/booster/per-game', user => user.gameBoosts)
   post('/reward/v1/booster/per-game', async (user, context) => {
-    const boost = newBoost(2, { packageId: (await context.req.json()).packageId, lastBoostChance: false })
+    const boost = newBoost(2, {
+      packageId: (await context.req.json()).packageId,
+      lastBoostChance: '0001-01-01T00:00:00Z',
+    })
     user.gameBoosts.push(boost)
     return boost
   })
@@ -189,7 +203,7 @@ function refuse(context: Context, code: number, err: string, status: 400 | 401 =
 function makeToken(uuid: string, lifetime: number): string {
   const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url')
   const exp = Math.floor(Date.now() / 1000) + lifetime
-  return [encode({ alg: 'none' }), encode({ uuid, exp }), 'sandbox'].join('.')
+  return [encode({ alg: 'none' }), encode({ uuid, sub: uuid, exp }), 'sandbox'].join('.')
 }
 
 /** The user's id, if the token is still good. */

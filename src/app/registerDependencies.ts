@@ -6,27 +6,45 @@ import { createApiProvider } from '@/data/api/createApiProvider'
 import { createGraphQLApiProvider } from '@/data/api/createGraphQLApiProvider'
 import { HeaderConfigService } from '@/data/api/HeaderConfigService'
 import { AffiliateRepositoryImpl } from '@/data/repositories/AffiliateRepository'
+import { AnalyticsRepositoryImpl } from '@/data/repositories/AnalyticsRepository'
+import { AppsFlyerRepositoryImpl } from '@/data/repositories/AppsFlyerRepository'
+import { AttributionRepositoryImpl } from '@/data/repositories/AttributionRepository'
 import { AuthenticationRepositoryImpl } from '@/data/repositories/AuthenticationRepository'
 import { ClickOfferRepositoryImpl } from '@/data/repositories/ClickOfferRepository'
 import { ConfigRepositoryImpl } from '@/data/repositories/ConfigRepository'
+import { CRMRepositoryImpl } from '@/data/repositories/CRMRepository'
+import { DeviceInfoRepositoryImpl } from '@/data/repositories/DeviceInfoRepository'
+import { FacebookAnalyticsRepositoryImpl } from '@/data/repositories/FacebookAnalyticsRepository'
 import { FaceVerificationRepositoryImpl } from '@/data/repositories/FaceVerificationRepository'
+import { FeatureFlagRepositoryImpl } from '@/data/repositories/FeatureFlagRepository'
 import { GraphQLPayoutRepositoryImpl } from '@/data/repositories/GraphQLPayoutRepository'
 import { LocalDataStorageRepositoryImpl } from '@/data/repositories/LocalStorageRepository'
 import { MessageQueueRepositoryImpl } from '@/data/repositories/MessageQueueRepository'
 import { MLRepositoryImpl } from '@/data/repositories/MLRepository'
+import { NativeDeviceRepositoryImpl } from '@/data/repositories/NativeDeviceRepository'
+import { OfferwallRepositoryImpl } from '@/data/repositories/OfferwallRepository'
 import { PayoutRepositoryImpl } from '@/data/repositories/PayoutRepository'
 import { QuestsRepositoryImpl } from '@/data/repositories/QuestRepository'
 import { RewardRepositoryImpl } from '@/data/repositories/RewardRepository'
+import { StreakRepositoryImpl } from '@/data/repositories/StreakRepository'
 import { SupportRepositoryImpl } from '@/data/repositories/SupportRepository'
+import { AppUsageRepositoryImpl } from '@/data/repositories/UsageRepository'
 import { UserRepositoryImpl } from '@/data/repositories/UserRepository'
 import { WalletRepositoryImpl } from '@/data/repositories/WalletRepository'
 import { AffiliateDataSourceImpl } from '@/data/sources/AffiliateDataSource'
+import { AppsFlyerDataSourceImpl } from '@/data/sources/AppsFlyerDataSource'
 import { AsyncStorageDataSourceImpl } from '@/data/sources/AsyncDataSource'
+import { AttributionDataSourceImpl } from '@/data/sources/AttributionDataSource'
 import { AuthenticationDataSourceImpl } from '@/data/sources/AuthenticationDataSource'
 import { ClickOfferDataSourceImpl } from '@/data/sources/ClickOfferDataSource'
 import { ConfigDataSourceImpl } from '@/data/sources/ConfigDataSource'
+import { CRMDataSourceImpl } from '@/data/sources/CRMDataSource'
 import { DeviceInfoDataSourceImpl } from '@/data/sources/DeviceInfoDataSource'
+import { FacebookAnalyticsDataSourceImpl } from '@/data/sources/FacebookAnalyticsDataSource'
+import { FirebaseDataSourceImpl } from '@/data/sources/FirebaseRemoteDataSource'
 import { GraphQLPayoutDataSourceImpl } from '@/data/sources/GraphQLPayoutDataSource'
+import { InAppEventPublishingDataSourceImpl } from '@/data/sources/InAppEventPublishingDataSource'
+import { KestravaExperimentDataSourceImpl } from '@/data/sources/KestravaExperimentDataSource'
 import { MessageQueueDataSourceImpl } from '@/data/sources/MessageQueueDataSource'
 import { MLDataSourceImpl } from '@/data/sources/MLDataSource'
 import { NativeDeviceDataSourceImpl } from '@/data/sources/NativeDeviceDataSource'
@@ -122,6 +140,7 @@ export function registerDataDependencies() {
   container.transient(AppDependencies.WalletDataSource, WalletDataSourceImpl)
   container.transient(AppDependencies.RewardDataSource, RewardDataSourceImpl)
   container.transient(AppDependencies.OfferwallDataSource, OfferwallDataSourceImpl)
+  container.transient(AppDependencies.AttributionDataSource, AttributionDataSourceImpl)
   container.transient(AppDependencies.ConfigDataSource, ConfigDataSourceImpl)
   container.transient(AppDependencies.DeviceInfoDataSource, DeviceInfoDataSourceImpl)
   container.transient(AppDependencies.UserDataSource, UserDataSourceImpl)
@@ -129,10 +148,16 @@ export function registerDataDependencies() {
   container.transient(AppDependencies.StreakDataSource, StreakDataSourceImpl)
   container.transient(AppDependencies.MessageQueueDataSource, MessageQueueDataSourceImpl)
   container.transient(AppDependencies.UsageDataSource, UsageDataSourceImpl)
+  container.transient(AppDependencies.CRMDataSource, CRMDataSourceImpl)
   container.transient(AppDependencies.QuestDataSource, QuestDataSourceImpl)
+  container.transient(AppDependencies.InAppEventPublishingDataSource, InAppEventPublishingDataSourceImpl)
+  container.transient(AppDependencies.AppsFlyerDataSource, AppsFlyerDataSourceImpl)
   container.transient(AppDependencies.MLDataSource, MLDataSourceImpl)
+  container.transient(AppDependencies.FirebaseRemoteDataSource, FirebaseDataSourceImpl)
+  container.transient(AppDependencies.KestravaExperimentDataSource, KestravaExperimentDataSourceImpl)
   container.transient(AppDependencies.SupportDataSource, SupportDataSourceImpl)
   container.transient(AppDependencies.AffiliateDataSource, AffiliateDataSourceImpl)
+  container.transient(AppDependencies.FacebookAnalyticsDataSource, FacebookAnalyticsDataSourceImpl)
 }
 
 export function registerRepositoryDependencies() {
@@ -143,14 +168,25 @@ export function registerRepositoryDependencies() {
   container.transient(AppDependencies.WalletRepository, WalletRepositoryImpl)
   container.transient(AppDependencies.RewardRepository, RewardRepositoryImpl)
   container.transient(AppDependencies.UserRepository, UserRepositoryImpl)
+  container.transient(AppDependencies.OfferwallRepository, OfferwallRepositoryImpl)
   container.transient(AppDependencies.ConfigRepository, ConfigRepositoryImpl)
+  container.transient(AppDependencies.AttributionRepository, AttributionRepositoryImpl)
   container.transient(AppDependencies.LocalStorageRepository, LocalDataStorageRepositoryImpl)
+  container.transient(AppDependencies.DeviceInfoRepository, DeviceInfoRepositoryImpl)
   container.transient(AppDependencies.ClickOfferRepository, ClickOfferRepositoryImpl)
+  container.transient(AppDependencies.StreakRepository, StreakRepositoryImpl)
   container.transient(AppDependencies.MessageQueueRepository, MessageQueueRepositoryImpl)
+  container.transient(AppDependencies.UsageRepository, AppUsageRepositoryImpl)
+  container.transient(AppDependencies.PushWooshRepository, CRMRepositoryImpl)
   container.transient(AppDependencies.QuestRepository, QuestsRepositoryImpl)
+  container.transient(AppDependencies.AnalyticsRepository, AnalyticsRepositoryImpl)
+  container.transient(AppDependencies.AppsFlyerRepository, AppsFlyerRepositoryImpl)
   container.transient(AppDependencies.MLRepository, MLRepositoryImpl)
+  container.transient(AppDependencies.FeatureFlagRepository, FeatureFlagRepositoryImpl)
   container.transient(AppDependencies.SupportRepository, SupportRepositoryImpl)
+  container.transient(AppDependencies.NativeDeviceRepository, NativeDeviceRepositoryImpl)
   container.transient(AppDependencies.AffiliateRepository, AffiliateRepositoryImpl)
+  container.transient(AppDependencies.FacebookAnalyticsRepository, FacebookAnalyticsRepositoryImpl)
 }
 
 export function registerUseCase() {

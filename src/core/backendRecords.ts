@@ -71,7 +71,8 @@ const record = <R extends t.Props, O extends t.Props>(required: R, optional: O) 
 const unchecked = <T>() => t.any as t.Type<T>
 const nullable = <C extends t.Mixed>(codec: C) => t.union([codec, t.null])
 
-const Amount = t.exact(t.type({ amount: t.number, currency: t.string }))
+export const Amount = t.exact(t.type({ amount: t.number, currency: t.string }))
+export type Amount = t.TypeOf<typeof Amount>
 
 export const AuthResponse = t.exact(t.type({ accessToken: t.string, refreshToken: t.string }))
 export type AuthResponse = t.TypeOf<typeof AuthResponse>

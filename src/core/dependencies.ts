@@ -3,27 +3,45 @@ import type { HeaderConfigService } from '@/data/api/HeaderConfigService'
 import type { RxRemoteGraphQLProvider } from '@/data/api/RxApolloProvider'
 import type { RxRemoteProvider } from '@/data/api/RxAxiosProvider'
 import type { AffiliateRepository } from '@/data/repositories/AffiliateRepository'
+import type { AnalyticsRepository } from '@/data/repositories/AnalyticsRepository'
+import type { AppsFlyerRepository } from '@/data/repositories/AppsFlyerRepository'
+import type { AttributionRepository } from '@/data/repositories/AttributionRepository'
 import type { AuthenticationRepository } from '@/data/repositories/AuthenticationRepository'
 import type { ClickOfferRepository } from '@/data/repositories/ClickOfferRepository'
 import type { ConfigRepository } from '@/data/repositories/ConfigRepository'
+import type { CRMRepository } from '@/data/repositories/CRMRepository'
+import type { DeviceInfoRepository } from '@/data/repositories/DeviceInfoRepository'
+import type { FacebookAnalyticsRepository } from '@/data/repositories/FacebookAnalyticsRepository'
 import type { FaceVerificationRepository } from '@/data/repositories/FaceVerificationRepository'
+import type { FeatureFlagRepository } from '@/data/repositories/FeatureFlagRepository'
 import type { GraphQLPayoutRepository } from '@/data/repositories/GraphQLPayoutRepository'
 import type { LocalStorageRepository } from '@/data/repositories/LocalStorageRepository'
 import type { MessageQueueRepository } from '@/data/repositories/MessageQueueRepository'
 import type { MLRepository } from '@/data/repositories/MLRepository'
+import type { NativeDeviceRepository } from '@/data/repositories/NativeDeviceRepository'
+import type { OfferwallRepository } from '@/data/repositories/OfferwallRepository'
 import type { PayoutRepository } from '@/data/repositories/PayoutRepository'
 import type { QuestRepository } from '@/data/repositories/QuestRepository'
 import type { RewardRepository } from '@/data/repositories/RewardRepository'
+import type { StreakRepository } from '@/data/repositories/StreakRepository'
 import type { SupportRepository } from '@/data/repositories/SupportRepository'
+import type { UsageRepository } from '@/data/repositories/UsageRepository'
 import type { UserRepository } from '@/data/repositories/UserRepository'
 import type { WalletRepository } from '@/data/repositories/WalletRepository'
 import type { AffiliateDataSource } from '@/data/sources/AffiliateDataSource'
+import type { AppsFlyerDataSource } from '@/data/sources/AppsFlyerDataSource'
 import type { AsyncDataSource } from '@/data/sources/AsyncDataSource'
+import type { AttributionDataSource } from '@/data/sources/AttributionDataSource'
 import type { AuthenticationDataSource } from '@/data/sources/AuthenticationDataSource'
 import type { ClickOfferDataSource } from '@/data/sources/ClickOfferDataSource'
 import type { ConfigDataSource } from '@/data/sources/ConfigDataSource'
+import type { CRMDataSource } from '@/data/sources/CRMDataSource'
 import type { DeviceInfoDataSource } from '@/data/sources/DeviceInfoDataSource'
+import type { FacebookAnalyticsDataSource } from '@/data/sources/FacebookAnalyticsDataSource'
+import type { FirebaseRemoteDataSource } from '@/data/sources/FirebaseRemoteDataSource'
 import type { GraphQLPayoutDataSource } from '@/data/sources/GraphQLPayoutDataSource'
+import type { InAppEventPublishingDataSource } from '@/data/sources/InAppEventPublishingDataSource'
+import type { KestravaExperimentDataSource } from '@/data/sources/KestravaExperimentDataSource'
 import type { MessageQueueDataSource } from '@/data/sources/MessageQueueDataSource'
 import type { MLDataSource } from '@/data/sources/MLDataSource'
 import type { NativeDeviceDataSource } from '@/data/sources/NativeDeviceDataSource'
@@ -115,16 +133,23 @@ export interface Dependencies {
   ConfigDataSource: ConfigDataSource
   RewardDataSource: RewardDataSource
   OfferwallDataSource: OfferwallDataSource
+  AttributionDataSource: AttributionDataSource
   DeviceInfoDataSource: DeviceInfoDataSource
   UserDataSource: UserDataSource
   ClickOfferDataSource: ClickOfferDataSource
   StreakDataSource: StreakDataSource
   MessageQueueDataSource: MessageQueueDataSource
   UsageDataSource: UsageDataSource
+  CRMDataSource: CRMDataSource
   QuestDataSource: QuestDataSource
+  InAppEventPublishingDataSource: InAppEventPublishingDataSource
+  AppsFlyerDataSource: AppsFlyerDataSource
   MLDataSource: MLDataSource
+  FirebaseRemoteDataSource: FirebaseRemoteDataSource
+  KestravaExperimentDataSource: KestravaExperimentDataSource
   SupportDataSource: SupportDataSource
   AffiliateDataSource: AffiliateDataSource
+  FacebookAnalyticsDataSource: FacebookAnalyticsDataSource
 
   // Repositories
   AuthenticationRepository: AuthenticationRepository
@@ -136,12 +161,23 @@ export interface Dependencies {
   RewardRepository: RewardRepository
   UserRepository: UserRepository
   LocalStorageRepository: LocalStorageRepository
+  OfferwallRepository: OfferwallRepository
+  AttributionRepository: AttributionRepository
+  DeviceInfoRepository: DeviceInfoRepository
   ClickOfferRepository: ClickOfferRepository
+  StreakRepository: StreakRepository
   MessageQueueRepository: MessageQueueRepository
+  UsageRepository: UsageRepository
+  PushWooshRepository: CRMRepository
   QuestRepository: QuestRepository
+  AnalyticsRepository: AnalyticsRepository
+  AppsFlyerRepository: AppsFlyerRepository
   MLRepository: MLRepository
+  FeatureFlagRepository: FeatureFlagRepository
   SupportRepository: SupportRepository
+  NativeDeviceRepository: NativeDeviceRepository
   AffiliateRepository: AffiliateRepository
+  FacebookAnalyticsRepository: FacebookAnalyticsRepository
 
   // Use cases
   AuthenticationUseCase: AuthenticationUseCase

@@ -24,14 +24,14 @@ const PROFILE = ['/user/v1/profile', '/auth/v1/email/verified']
 /** What a successful request makes stale. The first line that fits counts. */
 const MADE_STALE: [request: RegExp, prefixes: string[]][] = [
   [/^\/auth\/v1\/create$/, ['']],
-  [/^\/reward\/v1\/(booster|welcome-bonus)/, REWARDS],
-  [/^\/reward\/v1\//, MONEY],
+  [/^\/reward\/v1\//, REWARDS],
   [/^\/wallet\/v1\/vault\/transfer/, MONEY],
   [/^\/payout\/v\d+\/request/, MONEY],
   [/^\/payout\/v1\/hyperwallet\/user\/create$/, ['/payout/v1/hyperwallet']],
   [/^\/user\/v1\/profile\/(edit|register)$/, PROFILE],
   [/^\/auth\/v1\/promo\/mail$/, PROFILE],
   [/^\/auth\/v1\/temporary\//, PROFILE],
+  [/^\/offerwall\/v1\/click-offers\/click\//, ['/offerwall/v2/click-offers']],
 ]
 
 export interface Answer {

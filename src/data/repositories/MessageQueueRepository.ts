@@ -1,0 +1,14 @@
+import { AppDependencies } from '@/core/AppDependencies'
+import type { MessageQueueChannel } from '@/core/engagement'
+import type { Contract } from '@/util/streams'
+import type { MessageQueueDataSource } from '../sources/MessageQueueDataSource'
+
+export class MessageQueueRepositoryImpl {
+  static readonly needs = [AppDependencies.MessageQueueDataSource] as const
+
+  constructor(private readonly remote: MessageQueueDataSource) {}
+
+  getMessages = (channel: MessageQueueChannel) => this.remote.getMessages(channel)
+}
+
+export type MessageQueueRepository = Contract<MessageQueueRepositoryImpl>

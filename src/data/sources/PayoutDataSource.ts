@@ -1,0 +1,80 @@
+import { map } from 'rxjs'
+import { AppDependencies } from '@/core/AppDependencies'
+import type { CouponResponse, HyperWalletUserData, HyperWalletUserDataCreate, PayoutId } from '@/core/backendRecords'
+import type { PayoutTypeData } from '@/core/payoutCatalogue'
+import type { RemoteConfiguration } from '@/core/remoteConfiguration'
+import { getPayoutApiVersion, getVoucherPayoutApiVersion } from '@/util/payout/payoutApiVersion'
+import type { Contract } from '@/util/streams'
+import { body, type RxRemoteProvider } from '../api/RxAxiosProvider'
+
+export interface PayoutRequest {
+  option: PayoutId
+  /** The empty text when the user has no address. */
+  mail: string
+}
+
+export interface RevolutPayoutRequest {
+  option: PayoutId
+  revolutUser: { name: string; revTag: string }
+}
+
+/** Which of a payee's data Hyperwallet has, and the status with which the backend said so. */
+export type HyperWalletUser = HyperWalletUserData & { userAlreadyExists?: boolean; httpCode: number }
+
+export interface ExchangeRate {
+  /** The money that one coin is worth. */
+  rate: number
+  currency: string
+}
+
+const COMPLETE_USER: HyperWalletUser = {
+  userAlreadyExists: true,
+  addressLine1: true,
+  city: true,
+  country: true,
+  dateOfBirth: true,
+  email: true,
+  firstName: true,
+  lastName: true,
+  postalCode: true,
+  verified: true,
+  stateProvince: true,
+  httpCode: 201,
+}
+
+export class PayoutDataSourceImpl {
+  static readonly needs = [AppDependencies.ApiProvider] as const
+
+  constructor(private readonly api: RxRemoteProvider) {}
+
+  performRevolutPayoutRequest = (request: RevolutPayoutRequest) => this.payOut(request)
+  isFaceVerificationDisabled = () =>
+    this.api
+      .get<RemoteConfiguration>('/config/v1/configs?keys=faceVerificationDisabled')
+      .pipe(map(({ data }) => data.faceVerificationDisabled))
+  performVoucherPayoutRequest = (request: { option: PayoutId }) =>
+    this.api
+      .post<CouponResponse>(`/payout/${getVoucherPayoutApiVersion()}/request/voucher-sponsored`, request)
+      .pipe(body())
+  performCoinbasePayoutRequest = (request: PayoutRequest) => this.payOut(request)
+  getPayoutTypes = () => this.api.get<PayoutTypeData[]>('/payout/v1/options?withHtml=false').pipe(body())
+  performPayoutRequest = (request: PayoutRequest) => this.payOut(request)
+  performPaypalPayoutRequest = (option: PayoutId) => this.payOut({ option })
+  /** Status 201 says that nothing is missing, whatever the body holds. */
+  getHyperWalletUserData = () =>
+    this.api
+      .get<HyperWalletUserData>('/payout/v1/hyperwallet/user/data')
+      .pipe(
+        map(({ data, status }): HyperWalletUser => (status === 201 ? COMPLETE_USER : { ...data, httpCode: status })),
+      )
+  createHyperWalletUser = (user: HyperWalletUserDataCreate) =>
+    this.api.post<unknown>('/payout/v1/hyperwallet/user/create', user)
+  getExchangeRateV1 = () => this.api.get<ExchangeRate>('/payout/v1/exchange-rate').pipe(body())
+  getExchangeRateV2 = () => this.api.get<ExchangeRate>('/payout/v2/exchange-rate').pipe(body())
+
+  private payOut(request: { option: PayoutId }) {
+    return this.api.post<unknown>(`/payout/${getPayoutApiVersion()}/request`, request).pipe(body())
+  }
+}
+
+export type PayoutDataSource = Contract<PayoutDataSourceImpl>

@@ -1,0 +1,29 @@
+import { AppDependencies } from '@/core/AppDependencies'
+import type { Quest } from '@/core/engagement'
+import type { PartnerApp } from '@/core/partnerApp'
+import { checkIfIapEventAvailableSync } from '@/util/games/cashback'
+import type { Contract } from '@/util/streams'
+import { body, type RxRemoteProvider } from '../api/RxAxiosProvider'
+
+export class QuestDataSourceImpl {
+  static readonly needs = [AppDependencies.ApiProvider] as const
+
+  constructor(private readonly api: RxRemoteProvider) {}
+
+  /** The quests that fit the partner games on the phone. */
+  getQuests(installedGames: PartnerApp[]) {
+    const request = {
+      installQuestAvailable: installedGames.length > 0,
+      installedApps: installedGames.map(game => ({
+        campaignType: game.campaignType || 'offerwall',
+        packageId: game.packageName,
+        name: game.name,
+        iapAvailable: checkIfIapEventAvailableSync(game),
+        sequentialEvents: game.advancePlusConfig?.sequentialEvents ?? [],
+      })),
+    }
+    return this.api.post<Quest[]>('/game-quest/v2/quests', request).pipe(body())
+  }
+}
+
+export type QuestDataSource = Contract<QuestDataSourceImpl>

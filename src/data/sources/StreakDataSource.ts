@@ -1,0 +1,14 @@
+import { AppDependencies } from '@/core/AppDependencies'
+import type { Streak } from '@/core/engagement'
+import type { Contract } from '@/util/streams'
+import { body, type RxRemoteProvider } from '../api/RxAxiosProvider'
+
+export class StreakDataSourceImpl {
+  static readonly needs = [AppDependencies.ApiProvider] as const
+
+  constructor(private readonly api: RxRemoteProvider) {}
+
+  getActiveStreaks = () => this.api.get<Streak[]>('/game/v1/daily-streak').pipe(body())
+}
+
+export type StreakDataSource = Contract<StreakDataSourceImpl>

@@ -1,0 +1,13 @@
+import { AppDependencies } from '@/core/AppDependencies'
+import type { MessageQueueChannel } from '@/core/engagement'
+import type { MessageQueueRepository } from '@/data/repositories/MessageQueueRepository'
+
+export class GetMessagesUseCase {
+  static readonly needs = [AppDependencies.MessageQueueRepository] as const
+
+  constructor(private readonly messages: MessageQueueRepository) {}
+
+  call(channel: MessageQueueChannel) {
+    return this.messages.getMessages(channel)
+  }
+}

@@ -1,0 +1,13 @@
+import { AppDependencies } from '@/core/AppDependencies'
+import type { HyperWalletUserDataCreate } from '@/core/backendRecords'
+import type { PayoutRepository } from '@/data/repositories/PayoutRepository'
+
+export class CreateHyperWalletUserUseCase {
+  static readonly needs = [AppDependencies.PayoutRepository] as const
+
+  constructor(private readonly payouts: PayoutRepository) {}
+
+  call(user: HyperWalletUserDataCreate) {
+    return this.payouts.createHyperWalletUser(user)
+  }
+}

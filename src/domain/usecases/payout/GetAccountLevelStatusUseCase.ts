@@ -1,0 +1,12 @@
+import { AppDependencies } from '@/core/AppDependencies'
+import type { PayoutRepository } from '@/data/repositories/PayoutRepository'
+
+export class GetAccountLevelStatusUseCase {
+  static readonly needs = [AppDependencies.PayoutRepository] as const
+
+  constructor(private readonly payouts: PayoutRepository) {}
+
+  call() {
+    return this.payouts.getAccountLevel()
+  }
+}

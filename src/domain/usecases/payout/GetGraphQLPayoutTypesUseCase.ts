@@ -1,0 +1,15 @@
+import { map } from 'rxjs'
+import { AppDependencies } from '@/core/AppDependencies'
+import type { GraphQLPayoutRepository } from '@/data/repositories/GraphQLPayoutRepository'
+
+export class GetGraphQLPayoutTypesUseCase {
+  static readonly needs = [AppDependencies.GraphQLPayoutRepository] as const
+
+  constructor(private readonly catalogue: GraphQLPayoutRepository) {}
+
+  call(forceRefresh = false) {
+    return this.catalogue
+      .getPayoutTypes(forceRefresh)
+      .pipe(map(types => [...types].sort((one, other) => one.place - other.place)))
+  }
+}

@@ -1,0 +1,13 @@
+import { AppDependencies } from '@/core/AppDependencies'
+import type { PayoutRepository } from '@/data/repositories/PayoutRepository'
+import type { PayoutType } from '@/util/payout/payoutTypes'
+
+export class GetPaypalLoginStatusUseCase {
+  static readonly needs = [AppDependencies.PayoutRepository] as const
+
+  constructor(private readonly payouts: PayoutRepository) {}
+
+  call(provider?: PayoutType) {
+    return this.payouts.getPaypalLoginStatus(provider)
+  }
+}

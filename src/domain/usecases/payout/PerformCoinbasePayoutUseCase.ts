@@ -1,0 +1,13 @@
+import { AppDependencies } from '@/core/AppDependencies'
+import type { PayoutId } from '@/core/backendRecords'
+import type { PayoutRepository } from '@/data/repositories/PayoutRepository'
+
+export class PerformCoinbasePayoutUseCase {
+  static readonly needs = [AppDependencies.PayoutRepository] as const
+
+  constructor(private readonly payouts: PayoutRepository) {}
+
+  call({ payoutId, email }: { payoutId: PayoutId; email: string }) {
+    return this.payouts.performCoinbasePayoutRequest(payoutId, email)
+  }
+}

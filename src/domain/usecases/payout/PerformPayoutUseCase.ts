@@ -1,0 +1,13 @@
+import { AppDependencies } from '@/core/AppDependencies'
+import type { PayoutRepository } from '@/data/repositories/PayoutRepository'
+import type { PayoutRequest } from '@/data/sources/PayoutDataSource'
+
+export class PerformPayoutUseCase {
+  static readonly needs = [AppDependencies.PayoutRepository] as const
+
+  constructor(private readonly payouts: PayoutRepository) {}
+
+  call(request: PayoutRequest) {
+    return this.payouts.performPayoutRequest(request)
+  }
+}

@@ -1,0 +1,13 @@
+import { AppDependencies } from '@/core/AppDependencies'
+import type { PayoutId } from '@/core/backendRecords'
+import type { PayoutRepository } from '@/data/repositories/PayoutRepository'
+
+export class PerformPaypalPayoutUseCase {
+  static readonly needs = [AppDependencies.PayoutRepository] as const
+
+  constructor(private readonly payouts: PayoutRepository) {}
+
+  call(option: PayoutId) {
+    return this.payouts.performPaypalPayoutRequest(option)
+  }
+}

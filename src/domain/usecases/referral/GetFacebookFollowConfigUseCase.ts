@@ -1,0 +1,12 @@
+import { AppDependencies } from '@/core/AppDependencies'
+import type { AffiliateRepository } from '@/data/repositories/AffiliateRepository'
+
+export class GetFacebookFollowConfigUseCase {
+  static readonly needs = [AppDependencies.AffiliateRepository] as const
+
+  constructor(private readonly referrals: AffiliateRepository) {}
+
+  call() {
+    return this.referrals.getFacebookFollowConfig()
+  }
+}

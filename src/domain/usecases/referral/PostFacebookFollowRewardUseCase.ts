@@ -1,0 +1,13 @@
+import { AppDependencies } from '@/core/AppDependencies'
+import type { AffiliateRepository } from '@/data/repositories/AffiliateRepository'
+import type { FollowRewardRequest } from '@/data/sources/RewardDataSource'
+
+export class PostFacebookFollowRewardUseCase {
+  static readonly needs = [AppDependencies.AffiliateRepository] as const
+
+  constructor(private readonly referrals: AffiliateRepository) {}
+
+  call(request: FollowRewardRequest) {
+    return this.referrals.postFacebookFollowReward(request)
+  }
+}

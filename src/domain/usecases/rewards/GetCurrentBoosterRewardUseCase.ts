@@ -1,0 +1,12 @@
+import { AppDependencies } from '@/core/AppDependencies'
+import type { RewardRepository } from '@/data/repositories/RewardRepository'
+
+export class GetCurrentBoosterRewardUseCase {
+  static readonly needs = [AppDependencies.RewardRepository] as const
+
+  constructor(private readonly rewards: RewardRepository) {}
+
+  call(rewardType: string) {
+    return this.rewards.getCurrentBoostReward(rewardType)
+  }
+}

@@ -1,0 +1,12 @@
+import { AppDependencies } from '@/core/AppDependencies'
+import type { RewardRepository } from '@/data/repositories/RewardRepository'
+
+export class GetGameBoostersUseCase {
+  static readonly needs = [AppDependencies.RewardRepository] as const
+
+  constructor(private readonly rewards: RewardRepository) {}
+
+  call() {
+    return this.rewards.getGameBoosters()
+  }
+}

@@ -1,0 +1,12 @@
+import { AppDependencies } from '@/core/AppDependencies'
+import type { UserRepository } from '@/data/repositories/UserRepository'
+
+export class SetPromoMailForUserUseCase {
+  static readonly needs = [AppDependencies.UserRepository] as const
+
+  constructor(private readonly users: UserRepository) {}
+
+  call(address: { mail: string }) {
+    return this.users.setPromoMail(address)
+  }
+}

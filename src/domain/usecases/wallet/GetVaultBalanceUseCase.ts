@@ -1,0 +1,12 @@
+import { AppDependencies } from '@/core/AppDependencies'
+import type { WalletRepository } from '@/data/repositories/WalletRepository'
+
+export class GetVaultBalanceUseCase {
+  static readonly needs = [AppDependencies.WalletRepository] as const
+
+  constructor(private readonly wallet: WalletRepository) {}
+
+  call() {
+    return this.wallet.getVaultBalance()
+  }
+}
