@@ -1,0 +1,5 @@
+/** How long a sheet waits before it opens, in milliseconds. */
+export enum BottomSheetTimeout {
+  SHORT = 200,
+  LONG = 400,
+}
