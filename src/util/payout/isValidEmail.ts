@@ -1,0 +1,3 @@
+export function isValidEmail(text: string): boolean {
+  return /^[a-z0-9._%+-]+@[a-z0-9.-]+\.[a-z]{2,}$/i.test(text.trim())
+}
