@@ -434,6 +434,15 @@ export const QVEvents = {
 }
 
 export type QVEventKey = keyof typeof QVEvents
+type KeyBefore<Action extends string, Key = QVEventKey> = Key extends `${infer Stem}_${Action}` ? Stem : never
+/** What has an entry for being shown and one for being clicked, such as "WELCOME_CONFIRM_BUTTON". */
+export type ButtonKey = Extract<KeyBefore<'SHOW'>, KeyBefore<'CLICK'>>
+
+/** The two entries of a button, as buttons take them. */
+export const buttonEvents = (key: ButtonKey) => ({
+  showEvent: QVEvents[`${key}_SHOW`],
+  clickEvent: QVEvents[`${key}_CLICK`],
+})
 
 const pairOf = ({ name, action }: Pick<InAppEvent, 'name' | 'action'>) => `${name} ${action}`
 const knownPairs = new Set(Object.values(QVEvents).map(pairOf))
