@@ -57,6 +57,11 @@ import { SupportDataSourceImpl } from '@/data/sources/SupportDataSource'
 import { UsageDataSourceImpl } from '@/data/sources/UsageDataSource'
 import { UserDataSourceImpl } from '@/data/sources/UserDataSource'
 import { WalletDataSourceImpl } from '@/data/sources/WalletDataSource'
+import { LogInAppEventUseCase } from '@/domain/usecases/analytics/LogInAppEventUseCase'
+import { GetAdvertisingIdUseCase } from '@/domain/usecases/attribution/GetAdvertisingIdUseCase'
+import { GetAttributionTestGroupUseCase } from '@/domain/usecases/attribution/GetAttributionTestGroupUseCase'
+import { SetAttributionCustomUserIdUseCase } from '@/domain/usecases/attribution/SetAttributionCustomUserIdUseCase'
+import { SetExperimentVariantUseCase } from '@/domain/usecases/attribution/SetExperimentVariantUseCase'
 import { AuthenticationUseCase } from '@/domain/usecases/authentication/AuthenticationUseCase'
 import { AuthTokenRefreshUseCase } from '@/domain/usecases/authentication/AuthTokenRefreshUseCase'
 import { CheckEmailVerificationStatusUseCase } from '@/domain/usecases/authentication/CheckEmailVerificationStatusUseCase'
@@ -65,10 +70,38 @@ import { GetRefreshTokenUseCase } from '@/domain/usecases/authentication/GetRefr
 import { ResendVerificationEmailUseCase } from '@/domain/usecases/authentication/ResendVerificationEmailUseCase'
 import { SignUpUseCase } from '@/domain/usecases/authentication/SignUpUseCase'
 import { GetConfigsUseCase } from '@/domain/usecases/configuration/GetConfigsUseCase'
+import { GenerateUuidUseCase } from '@/domain/usecases/device/GenerateUuidUseCase'
 import { GetFacebookRevenueMessagesUseCase } from '@/domain/usecases/engagement/GetFacebookRevenueMessagesUseCase'
 import { GetIAPMessagesUseCase } from '@/domain/usecases/engagement/GetIAPMessagesUseCase'
 import { GetMessagesUseCase } from '@/domain/usecases/engagement/GetMessagesUseCase'
 import { GetQuestUseCase } from '@/domain/usecases/engagement/GetQuestUseCase'
+import { GetPushTokenPushWooshUseCase } from '@/domain/usecases/marketing/GetPushTokenPushWooshUseCase'
+import { InitAppsFlyerUseCase } from '@/domain/usecases/marketing/InitAppsFlyerUseCase'
+import { InitPushWooshUseCase } from '@/domain/usecases/marketing/InitPushWooshUseCase'
+import { PostEventPushWooshUseCase } from '@/domain/usecases/marketing/PostEventPushWooshUseCase'
+import { RegisterPushWooshUseCase } from '@/domain/usecases/marketing/RegisterPushWooshUseCase'
+import { SetEmailAddressPushWooshUseCase } from '@/domain/usecases/marketing/SetEmailAddressPushWooshUseCase'
+import { SetFacebookUserIdUseCase } from '@/domain/usecases/marketing/SetFacebookUserIdUseCase'
+import { SetTagsPushWooshUseCase } from '@/domain/usecases/marketing/SetTagsPushWooshUseCase'
+import { SetTestGroupIdPushWooshUseCase } from '@/domain/usecases/marketing/SetTestGroupIdPushWooshUseCase'
+import { SetUserIdPushWooshUseCase } from '@/domain/usecases/marketing/SetUserIdPushWooshUseCase'
+import { UnregisterPushWooshUseCase } from '@/domain/usecases/marketing/UnregisterPushWooshUseCase'
+import { AcceptTosUseCase } from '@/domain/usecases/offerwall/AcceptTosUseCase'
+import { CheckIsInitializedUseCase } from '@/domain/usecases/offerwall/CheckIsInitializedUseCase'
+import { ExecuteEngagementUseCase } from '@/domain/usecases/offerwall/ExecuteEngagementUseCase'
+import { GetAdjoeParamsUseCase } from '@/domain/usecases/offerwall/GetAdjoeParamsUseCase'
+import { GetAdjoeTestGroupUseCase } from '@/domain/usecases/offerwall/GetAdjoeTestGroupUseCase'
+import { GetInstalledAppsUseCase } from '@/domain/usecases/offerwall/GetInstalledAppsUseCase'
+import { GetOfferwallAppsUseCase } from '@/domain/usecases/offerwall/GetOfferwallAppsUseCase'
+import { IsTosAcceptedUseCase } from '@/domain/usecases/offerwall/IsTosAcceptedUseCase'
+import { LogImpressionEventUseCase } from '@/domain/usecases/offerwall/LogImpressionEventUseCase'
+import { LogVideoEventsUseCase } from '@/domain/usecases/offerwall/LogVideoEventsUseCase'
+import { OpenInStoreUseCase } from '@/domain/usecases/offerwall/OpenInStoreUseCase'
+import { OpenInstalledCampaignUseCase } from '@/domain/usecases/offerwall/OpenInstalledCampaignUseCase'
+import { OpenUsagePermissionSettingUseCase } from '@/domain/usecases/offerwall/OpenUsagePermissionSettingUseCase'
+import { SendAdjoeOfferwallEventUseCase } from '@/domain/usecases/offerwall/SendAdjoeOfferwallEventUseCase'
+import { SendProfileToAdjoeUseCase } from '@/domain/usecases/offerwall/SendProfileToAdjoeUseCase'
+import { UsagePermissionAcceptedUseCase } from '@/domain/usecases/offerwall/UsagePermissionAcceptedUseCase'
 import { CheckFaceVerificationStatusUseCase } from '@/domain/usecases/payout/CheckFaceVerificationStatusUseCase'
 import { CreateHyperWalletUserUseCase } from '@/domain/usecases/payout/CreateHyperWalletUserUseCase'
 import { GetAccountLevelStatusUseCase } from '@/domain/usecases/payout/GetAccountLevelStatusUseCase'
@@ -207,6 +240,12 @@ export function registerUseCase() {
   container.transient(AppDependencies.EditUserProfileUseCase, EditUserProfileUseCase)
   container.transient(AppDependencies.ApplyBoosterRewardUseCase, ApplyBoosterRewardUseCase)
   container.transient(AppDependencies.GetCurrentBoosterRewardUseCase, GetCurrentBoosterRewardUseCase)
+  container.transient(AppDependencies.GetOfferwallAppsUseCase, GetOfferwallAppsUseCase)
+  container.transient(AppDependencies.GetInstalledAppsUseCase, GetInstalledAppsUseCase)
+  container.transient(AppDependencies.SendProfileToAdjoeUseCase, SendProfileToAdjoeUseCase)
+  container.transient(AppDependencies.LogVideoEventsUseCase, LogVideoEventsUseCase)
+  container.transient(AppDependencies.OpenUsagePermissionSettingUseCase, OpenUsagePermissionSettingUseCase)
+  container.transient(AppDependencies.UsagePermissionAcceptedUseCase, UsagePermissionAcceptedUseCase)
   container.transient(AppDependencies.GetAccountLevelUseCase, GetAccountLevelUseCase)
   container.transient(AppDependencies.GetConfigsUseCase, GetConfigsUseCase)
   container.transient(AppDependencies.PerformVoucherPayoutRequest, PerformVoucherPayoutRequestUseCase)
@@ -220,7 +259,10 @@ export function registerUseCase() {
   container.transient(AppDependencies.CreateHyperWalletUserUseCase, CreateHyperWalletUserUseCase)
   container.transient(AppDependencies.GetLocalStorageDataUseCase, GetLocalStorageDataUseCase)
   container.transient(AppDependencies.SaveLocalStorageDataUseCase, SaveLocalStorageDataUseCase)
+  container.transient(AppDependencies.GetAdvertisingIdUseCase, GetAdvertisingIdUseCase)
+  container.transient(AppDependencies.AcceptTosUseCase, AcceptTosUseCase)
   container.transient(AppDependencies.SignUpUseCase, SignUpUseCase)
+  container.transient(AppDependencies.IsTosAcceptedUseCase, IsTosAcceptedUseCase)
   container.transient(AppDependencies.GetGameBoostersUseCase, GetGameBoostersUseCase)
   container.transient(AppDependencies.RequestStartGameBoosterUseCase, RequestStartGameBoosterUseCase)
   container.transient(AppDependencies.TransferAllFromVaultUseCase, TransferAllFromVaultUseCase)
@@ -235,16 +277,40 @@ export function registerUseCase() {
   container.transient(AppDependencies.AnonymizeUserUseCase, AnonymizeUserUseCase)
   container.transient(AppDependencies.SetPromoMailForUserUseCase, SetPromoMailForUserUseCase)
   container.transient(AppDependencies.UnAnonymizeUserUseCase, UnAnonymizeUserUseCase)
+  container.transient(AppDependencies.GetAttributionTestGroupUseCase, GetAttributionTestGroupUseCase)
+  container.transient(AppDependencies.SetAttributionCustomUserIdUseCase, SetAttributionCustomUserIdUseCase)
+  container.transient(AppDependencies.GenerateUuidUseCase, GenerateUuidUseCase)
+  container.transient(AppDependencies.OpenInStoreUseCase, OpenInStoreUseCase)
+  container.transient(AppDependencies.OpenInstalledCampaignUseCase, OpenInstalledCampaignUseCase)
+  container.transient(AppDependencies.ExecuteEngagementUseCase, ExecuteEngagementUseCase)
+  container.transient(AppDependencies.LogImpressionEventUseCase, LogImpressionEventUseCase)
+  container.transient(AppDependencies.SendAdjoeOfferwallEventUseCase, SendAdjoeOfferwallEventUseCase)
+  container.transient(AppDependencies.InitPushWooshUseCase, InitPushWooshUseCase)
+  container.transient(AppDependencies.RegisterPushWooshUseCase, RegisterPushWooshUseCase)
+  container.transient(AppDependencies.UnregisterPushWooshUseCase, UnregisterPushWooshUseCase)
+  container.transient(AppDependencies.SetTagsPushWooshUseCase, SetTagsPushWooshUseCase)
+  container.transient(AppDependencies.PostEventPushWooshUseCase, PostEventPushWooshUseCase)
+  container.transient(AppDependencies.GetPushTokenPushWooshUseCase, GetPushTokenPushWooshUseCase)
+  container.transient(AppDependencies.SetUserIdPushWooshUseCase, SetUserIdPushWooshUseCase)
+  container.transient(AppDependencies.SetEmailAddressPushWooshUseCase, SetEmailAddressPushWooshUseCase)
+  container.transient(AppDependencies.SetTestGroupIdPushWooshUseCase, SetTestGroupIdPushWooshUseCase)
   container.transient(AppDependencies.GetMessagesUseCase, GetMessagesUseCase)
   container.transient(AppDependencies.GetQuestUseCase, GetQuestUseCase)
+  container.transient(AppDependencies.LogInAppEventUseCase, LogInAppEventUseCase)
   container.transient(AppDependencies.GetFacebookRevenueMessagesUseCase, GetFacebookRevenueMessagesUseCase)
+  container.transient(AppDependencies.InitAppsFlyerUseCase, InitAppsFlyerUseCase)
+  container.transient(AppDependencies.GetAdjoeParamsUseCase, GetAdjoeParamsUseCase)
   container.transient(AppDependencies.SendUserDataUseCase, SendUserDataUseCase)
+  container.transient(AppDependencies.SetExperimentVariantUseCase, SetExperimentVariantUseCase)
   container.transient(AppDependencies.GetTidioContactPropsUseCase, GetTidioContactPropsUseCase)
   container.transient(AppDependencies.GetIAPMessagesUseCase, GetIAPMessagesUseCase)
   container.transient(AppDependencies.GetOfferwallRecommendationsUserCase, GetOfferwallRecommendationsUserCase)
+  container.transient(AppDependencies.GetAdjoeTestGroupUseCase, GetAdjoeTestGroupUseCase)
   container.transient(AppDependencies.GetFacebookFollowConfigUseCase, GetFacebookFollowConfigUseCase)
   container.transient(AppDependencies.PostFacebookFollowRewardUseCase, PostFacebookFollowRewardUseCase)
   container.transient(AppDependencies.InitializePayoutCacheUseCase, InitializePayoutCacheUseCase)
+  container.transient(AppDependencies.SetFacebookUserIdUseCase, SetFacebookUserIdUseCase)
+  container.transient(AppDependencies.CheckIsInitializedUseCase, CheckIsInitializedUseCase)
 }
 
 export function registerStoreDependencies() {

@@ -54,6 +54,11 @@ import type { SupportDataSource } from '@/data/sources/SupportDataSource'
 import type { UsageDataSource } from '@/data/sources/UsageDataSource'
 import type { UserDataSource } from '@/data/sources/UserDataSource'
 import type { WalletDataSource } from '@/data/sources/WalletDataSource'
+import type { LogInAppEventUseCase } from '@/domain/usecases/analytics/LogInAppEventUseCase'
+import type { GetAdvertisingIdUseCase } from '@/domain/usecases/attribution/GetAdvertisingIdUseCase'
+import type { GetAttributionTestGroupUseCase } from '@/domain/usecases/attribution/GetAttributionTestGroupUseCase'
+import type { SetAttributionCustomUserIdUseCase } from '@/domain/usecases/attribution/SetAttributionCustomUserIdUseCase'
+import type { SetExperimentVariantUseCase } from '@/domain/usecases/attribution/SetExperimentVariantUseCase'
 import type { AuthenticationUseCase } from '@/domain/usecases/authentication/AuthenticationUseCase'
 import type { AuthTokenRefreshUseCase } from '@/domain/usecases/authentication/AuthTokenRefreshUseCase'
 import type { CheckEmailVerificationStatusUseCase } from '@/domain/usecases/authentication/CheckEmailVerificationStatusUseCase'
@@ -62,10 +67,38 @@ import type { GetRefreshTokenUseCase } from '@/domain/usecases/authentication/Ge
 import type { ResendVerificationEmailUseCase } from '@/domain/usecases/authentication/ResendVerificationEmailUseCase'
 import type { SignUpUseCase } from '@/domain/usecases/authentication/SignUpUseCase'
 import type { GetConfigsUseCase } from '@/domain/usecases/configuration/GetConfigsUseCase'
+import type { GenerateUuidUseCase } from '@/domain/usecases/device/GenerateUuidUseCase'
 import type { GetFacebookRevenueMessagesUseCase } from '@/domain/usecases/engagement/GetFacebookRevenueMessagesUseCase'
 import type { GetIAPMessagesUseCase } from '@/domain/usecases/engagement/GetIAPMessagesUseCase'
 import type { GetMessagesUseCase } from '@/domain/usecases/engagement/GetMessagesUseCase'
 import type { GetQuestUseCase } from '@/domain/usecases/engagement/GetQuestUseCase'
+import type { GetPushTokenPushWooshUseCase } from '@/domain/usecases/marketing/GetPushTokenPushWooshUseCase'
+import type { InitAppsFlyerUseCase } from '@/domain/usecases/marketing/InitAppsFlyerUseCase'
+import type { InitPushWooshUseCase } from '@/domain/usecases/marketing/InitPushWooshUseCase'
+import type { PostEventPushWooshUseCase } from '@/domain/usecases/marketing/PostEventPushWooshUseCase'
+import type { RegisterPushWooshUseCase } from '@/domain/usecases/marketing/RegisterPushWooshUseCase'
+import type { SetEmailAddressPushWooshUseCase } from '@/domain/usecases/marketing/SetEmailAddressPushWooshUseCase'
+import type { SetFacebookUserIdUseCase } from '@/domain/usecases/marketing/SetFacebookUserIdUseCase'
+import type { SetTagsPushWooshUseCase } from '@/domain/usecases/marketing/SetTagsPushWooshUseCase'
+import type { SetTestGroupIdPushWooshUseCase } from '@/domain/usecases/marketing/SetTestGroupIdPushWooshUseCase'
+import type { SetUserIdPushWooshUseCase } from '@/domain/usecases/marketing/SetUserIdPushWooshUseCase'
+import type { UnregisterPushWooshUseCase } from '@/domain/usecases/marketing/UnregisterPushWooshUseCase'
+import type { AcceptTosUseCase } from '@/domain/usecases/offerwall/AcceptTosUseCase'
+import type { CheckIsInitializedUseCase } from '@/domain/usecases/offerwall/CheckIsInitializedUseCase'
+import type { ExecuteEngagementUseCase } from '@/domain/usecases/offerwall/ExecuteEngagementUseCase'
+import type { GetAdjoeParamsUseCase } from '@/domain/usecases/offerwall/GetAdjoeParamsUseCase'
+import type { GetAdjoeTestGroupUseCase } from '@/domain/usecases/offerwall/GetAdjoeTestGroupUseCase'
+import type { GetInstalledAppsUseCase } from '@/domain/usecases/offerwall/GetInstalledAppsUseCase'
+import type { GetOfferwallAppsUseCase } from '@/domain/usecases/offerwall/GetOfferwallAppsUseCase'
+import type { IsTosAcceptedUseCase } from '@/domain/usecases/offerwall/IsTosAcceptedUseCase'
+import type { LogImpressionEventUseCase } from '@/domain/usecases/offerwall/LogImpressionEventUseCase'
+import type { LogVideoEventsUseCase } from '@/domain/usecases/offerwall/LogVideoEventsUseCase'
+import type { OpenInStoreUseCase } from '@/domain/usecases/offerwall/OpenInStoreUseCase'
+import type { OpenInstalledCampaignUseCase } from '@/domain/usecases/offerwall/OpenInstalledCampaignUseCase'
+import type { OpenUsagePermissionSettingUseCase } from '@/domain/usecases/offerwall/OpenUsagePermissionSettingUseCase'
+import type { SendAdjoeOfferwallEventUseCase } from '@/domain/usecases/offerwall/SendAdjoeOfferwallEventUseCase'
+import type { SendProfileToAdjoeUseCase } from '@/domain/usecases/offerwall/SendProfileToAdjoeUseCase'
+import type { UsagePermissionAcceptedUseCase } from '@/domain/usecases/offerwall/UsagePermissionAcceptedUseCase'
 import type { CheckFaceVerificationStatusUseCase } from '@/domain/usecases/payout/CheckFaceVerificationStatusUseCase'
 import type { CreateHyperWalletUserUseCase } from '@/domain/usecases/payout/CreateHyperWalletUserUseCase'
 import type { GetAccountLevelStatusUseCase } from '@/domain/usecases/payout/GetAccountLevelStatusUseCase'
@@ -197,6 +230,12 @@ export interface Dependencies {
   EditUserProfileUseCase: EditUserProfileUseCase
   ApplyBoosterRewardUseCase: ApplyBoosterRewardUseCase
   GetCurrentBoosterRewardUseCase: GetCurrentBoosterRewardUseCase
+  GetOfferwallAppsUseCase: GetOfferwallAppsUseCase
+  GetInstalledAppsUseCase: GetInstalledAppsUseCase
+  SendProfileToAdjoeUseCase: SendProfileToAdjoeUseCase
+  LogVideoEventsUseCase: LogVideoEventsUseCase
+  OpenUsagePermissionSettingUseCase: OpenUsagePermissionSettingUseCase
+  UsagePermissionAcceptedUseCase: UsagePermissionAcceptedUseCase
   GetAccountLevelUseCase: GetAccountLevelUseCase
   GetConfigsUseCase: GetConfigsUseCase
   PerformVoucherPayoutRequest: PerformVoucherPayoutRequestUseCase
@@ -210,7 +249,10 @@ export interface Dependencies {
   CreateHyperWalletUserUseCase: CreateHyperWalletUserUseCase
   GetLocalStorageDataUseCase: GetLocalStorageDataUseCase
   SaveLocalStorageDataUseCase: SaveLocalStorageDataUseCase
+  GetAdvertisingIdUseCase: GetAdvertisingIdUseCase
+  AcceptTosUseCase: AcceptTosUseCase
   SignUpUseCase: SignUpUseCase
+  IsTosAcceptedUseCase: IsTosAcceptedUseCase
   GetGameBoostersUseCase: GetGameBoostersUseCase
   RequestStartGameBoosterUseCase: RequestStartGameBoosterUseCase
   TransferAllFromVaultUseCase: TransferAllFromVaultUseCase
@@ -225,16 +267,40 @@ export interface Dependencies {
   AnonymizeUserUseCase: AnonymizeUserUseCase
   SetPromoMailForUserUseCase: SetPromoMailForUserUseCase
   UnAnonymizeUserUseCase: UnAnonymizeUserUseCase
+  GetAttributionTestGroupUseCase: GetAttributionTestGroupUseCase
+  SetAttributionCustomUserIdUseCase: SetAttributionCustomUserIdUseCase
+  GenerateUuidUseCase: GenerateUuidUseCase
+  OpenInStoreUseCase: OpenInStoreUseCase
+  OpenInstalledCampaignUseCase: OpenInstalledCampaignUseCase
+  ExecuteEngagementUseCase: ExecuteEngagementUseCase
+  LogImpressionEventUseCase: LogImpressionEventUseCase
+  SendAdjoeOfferwallEventUseCase: SendAdjoeOfferwallEventUseCase
+  InitPushWooshUseCase: InitPushWooshUseCase
+  RegisterPushWooshUseCase: RegisterPushWooshUseCase
+  UnregisterPushWooshUseCase: UnregisterPushWooshUseCase
+  SetTagsPushWooshUseCase: SetTagsPushWooshUseCase
+  PostEventPushWooshUseCase: PostEventPushWooshUseCase
+  GetPushTokenPushWooshUseCase: GetPushTokenPushWooshUseCase
+  SetUserIdPushWooshUseCase: SetUserIdPushWooshUseCase
+  SetEmailAddressPushWooshUseCase: SetEmailAddressPushWooshUseCase
+  SetTestGroupIdPushWooshUseCase: SetTestGroupIdPushWooshUseCase
   GetMessagesUseCase: GetMessagesUseCase
   GetQuestUseCase: GetQuestUseCase
+  LogInAppEventUseCase: LogInAppEventUseCase
   GetFacebookRevenueMessagesUseCase: GetFacebookRevenueMessagesUseCase
+  InitAppsFlyerUseCase: InitAppsFlyerUseCase
+  GetAdjoeParamsUseCase: GetAdjoeParamsUseCase
   SendUserDataUseCase: SendUserDataUseCase
+  SetExperimentVariantUseCase: SetExperimentVariantUseCase
   GetTidioContactPropsUseCase: GetTidioContactPropsUseCase
   GetIAPMessagesUseCase: GetIAPMessagesUseCase
   GetOfferwallRecommendationsUserCase: GetOfferwallRecommendationsUserCase
+  GetAdjoeTestGroupUseCase: GetAdjoeTestGroupUseCase
   GetFacebookFollowConfigUseCase: GetFacebookFollowConfigUseCase
   PostFacebookFollowRewardUseCase: PostFacebookFollowRewardUseCase
   InitializePayoutCacheUseCase: InitializePayoutCacheUseCase
+  SetFacebookUserIdUseCase: SetFacebookUserIdUseCase
+  CheckIsInitializedUseCase: CheckIsInitializedUseCase
 
   // Stores
   LocalStorageStore: LocalStorageStore

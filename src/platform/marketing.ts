@@ -9,7 +9,7 @@ export interface Pushwoosh {
   postEvent(name: string, attributes?: Record<string, string>): void
   getPushToken(onToken: (token: string) => void): void
   setUserId(userId: string): Promise<void>
-  setEmails(emails: string[]): Promise<void>
+  setEmails(email: string): Promise<void>
   /** Returns the function that ends the subscription. */
   addListener(event: 'pushReceived' | 'pushOpened', listener: (push: unknown) => void): () => void
 }

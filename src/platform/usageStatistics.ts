@@ -26,10 +26,11 @@ export interface UsageStatistics {
   checkForPermission(): Promise<boolean>
   getAppDataUsage(packageName: string, networkType: number, start: number, end: number): Promise<number>
   queryAndAggregateUsageStats(start: number, end: number): Promise<Record<string, UsageStatsRecord>>
+  /** In the order of time. */
   queryEvents(start: number, end: number): Promise<UsageEvent[]>
   queryEventsStats(interval: number, start: number, end: number): Promise<unknown[]>
   queryUsageStats(interval: number, start: number, end: number): Promise<UsageStatsRecord[]>
   showUsageAccessSettings(packageName: string): Promise<void>
-  /** Fails for a package that isn't installed. */
-  getPackageInfo(packageName: string): Promise<PackageFacts>
+  /** Null for a package that isn't installed; fails when the phone can't tell. */
+  getPackageInfo(packageName: string): Promise<PackageFacts | null>
 }

@@ -7,7 +7,9 @@ export function createUsageStatistics(phone: SimulatedPhone): UsageStatistics {
   /** As on a phone, there is nothing to see without the access. */
   const eventsBetween = (start: number, end: number) =>
     phone.state.isUsageAccessGranted
-      ? phone.state.usageEvents.filter(({ timeStamp }) => timeStamp >= start && timeStamp <= end)
+      ? phone.state.usageEvents
+          .filter(({ timeStamp }) => timeStamp >= start && timeStamp <= end)
+          .sort((one, other) => one.timeStamp - other.timeStamp)
       : []
 
   const recordsBetween = (start: number, end: number): UsageStatsRecord[] => {
@@ -34,7 +36,7 @@ export function createUsageStatistics(phone: SimulatedPhone): UsageStatistics {
     queryUsageStats: async (_interval, start, end) => recordsBetween(start, end),
     showUsageAccessSettings: async () => showUsageAccessSettings(phone),
     getPackageInfo: async packageName => {
-      if (!phone.state.installed[packageName]) throw new Error(`${packageName} is not installed`)
+      if (!phone.state.installed[packageName]) return null
       const app = phone.findApp(packageName)
       return { name: app.name, icon: picture(app), isGame: app.isGame }
     },

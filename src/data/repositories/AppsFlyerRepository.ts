@@ -1,0 +1,13 @@
+import { AppDependencies } from '@/core/AppDependencies'
+import type { Contract } from '@/util/streams'
+import type { AppsFlyerDataSource } from '../sources/AppsFlyerDataSource'
+
+export class AppsFlyerRepositoryImpl {
+  static readonly needs = [AppDependencies.AppsFlyerDataSource] as const
+
+  constructor(private readonly appsFlyer: AppsFlyerDataSource) {}
+
+  initialize = (uuid: string) => this.appsFlyer.initAppsFlyer(uuid)
+}
+
+export type AppsFlyerRepository = Contract<AppsFlyerRepositoryImpl>

@@ -1,0 +1,13 @@
+import { AppDependencies } from '@/core/AppDependencies'
+import type { Contract } from '@/util/streams'
+import type { FacebookAnalyticsDataSource } from '../sources/FacebookAnalyticsDataSource'
+
+export class FacebookAnalyticsRepositoryImpl {
+  static readonly needs = [AppDependencies.FacebookAnalyticsDataSource] as const
+
+  constructor(private readonly analytics: FacebookAnalyticsDataSource) {}
+
+  setUserId = (userId: string) => this.analytics.setUserId(userId)
+}
+
+export type FacebookAnalyticsRepository = Contract<FacebookAnalyticsRepositoryImpl>

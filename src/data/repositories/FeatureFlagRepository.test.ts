@@ -1,0 +1,50 @@
+import { firstValueFrom } from 'rxjs'
+import { fails, type SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
+import { resolve, startApp } from '@/testing/startApp'
+
+let phone: SimulatedPhone
+beforeEach(async () => {
+  phone = (await startApp()).phone
+})
+
+const logged = () => phone.callsOf('crashReporter', 'log').map(([line]) => line)
+
+test.each([
+  ['enabled', 'disabled', true],
+  ['disabled', 'enabled', false],
+  ['Enabled', 'enabled', false],
+  ['', 'enabled', true],
+  ['', 'disabled', false],
+  ['', undefined, false],
+])('with "%s" in the experiment and "%s" at Firebase the flag is %s', async (variant, remote, isOn) => {
+  const flags = resolve('FeatureFlagRepository')
+  await firstValueFrom(flags.init('u1'))
+  phone.state.experiments.streaks = variant
+  if (remote) phone.state.remoteConfig.streaks = remote
+  expect(flags.is('streaks', 'enabled')).toBe(isOn)
+})
+
+test('every flag is off until both sources are ready', async () => {
+  phone.state.experiments.streaks = 'enabled'
+  const flags = resolve('FeatureFlagRepository')
+  expect(flags.is('streaks', 'enabled')).toBe(false)
+  phone.answer('firebase', 'fetchAndActivate', fails('offline'))
+  await expect(firstValueFrom(flags.init('u1'))).rejects.toThrow('offline')
+  expect(flags.isInitialized()).toBe(false)
+})
+
+test('a flag is logged once after each fetch, and Firebase is told who asks', async () => {
+  const flags = resolve('FeatureFlagRepository')
+  for (const advertisingId of ['', 'ad-1']) {
+    await firstValueFrom(flags.init('u1', advertisingId))
+    flags.is('streaks', 'enabled')
+    flags.is('streaks', 'enabled')
+  }
+  const lines = ['user not in kestrava-experiment streaks', 'firebase feature-flag streaks: no value']
+  expect(logged()).toEqual([...lines, ...lines])
+  expect(phone.callsOf('firebase', 'setUserProperty')).toEqual([
+    ['uuid', 'u1'],
+    ['uuid', 'u1'],
+    ['advertisingId', 'ad-1'],
+  ])
+})

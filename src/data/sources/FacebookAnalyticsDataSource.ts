@@ -1,0 +1,15 @@
+import { defer, type Observable } from 'rxjs'
+import { getLogger } from '@/core/moduleLogger'
+import { platform } from '@/platform/platform'
+import { addContextToErrors, type Contract } from '@/util/streams'
+
+export class FacebookAnalyticsDataSourceImpl {
+  setUserId(userId: string): Observable<void> {
+    return defer(async () => {
+      await platform.appEventsLogger.setUserID(userId)
+      getLogger().debug(`set facebook user id to ${userId}`)
+    }).pipe(addContextToErrors('FacebookAnalytics.setUserId'))
+  }
+}
+
+export type FacebookAnalyticsDataSource = Contract<FacebookAnalyticsDataSourceImpl>

@@ -1,0 +1,31 @@
+import { defer, type Observable, tap } from 'rxjs'
+import { AppDependencies } from '@/core/AppDependencies'
+import type { ILogger, LogProperties } from '@/core/ILogger'
+
+/** Values by key that a service decides about: unknown until they are fetched, and each logged when first asked for. */
+export abstract class RemoteValues {
+  static readonly needs = [AppDependencies.Logger] as const
+
+  private initialized = false
+  private readonly loggedKeys = new Set<string>()
+
+  constructor(protected readonly logger: ILogger) {}
+
+  isInitialized(): boolean {
+    return this.initialized
+  }
+
+  protected fetch(operation: () => Promise<unknown>, failureText: string): Observable<void> {
+    return defer(async () => {
+      await operation()
+      this.initialized = true
+      this.loggedKeys.clear()
+    }).pipe(tap({ error: error => this.logger.error(failureText, error) }))
+  }
+
+  protected logOnce(key: string, message: string, properties?: LogProperties) {
+    if (this.loggedKeys.has(key)) return
+    this.loggedKeys.add(key)
+    this.logger.info(message, properties)
+  }
+}

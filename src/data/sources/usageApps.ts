@@ -1,0 +1,97 @@
+import { EventType, type UsageApp } from '@/core/usage'
+import type { UsageEvent, UsageStatsRecord } from '@/platform/usageStatistics'
+
+const { ACTIVITY_RESUMED, ACTIVITY_PAUSED, ACTIVITY_STOPPED, DEVICE_SHUTDOWN } = EventType
+/** What only the package itself tells. */
+const UNKNOWN_FACTS = { icon: '', isGame: false }
+
+/** How long one app was in front, from events that don't say which of its activities they are about. */
+class AppUse {
+  milliseconds = 0
+  lastTimeUsed: number
+  /** Activities in front: two for a moment when one opens the next. */
+  private resumed = 0
+  /** Activities that have left the front and are yet to be stopped. */
+  private paused = 0
+  private mayBeOpenSinceStart = true
+
+  constructor(private readonly start: number) {
+    this.lastTimeUsed = start
+  }
+
+  /** Another app was in front: what was paused for it is what comes back now, so no stop of that will follow. */
+  comeBack() {
+    this.paused = 0
+    this.mayBeOpenSinceStart = false
+  }
+
+  add(eventType: EventType, time: number) {
+    this.countUpTo(time)
+    if (eventType === ACTIVITY_RESUMED) {
+      this.resumed++
+    } else if (eventType === ACTIVITY_STOPPED && this.paused > 0) {
+      this.paused--
+    } else {
+      // A stop without a pause is a crash.
+      const isPause = eventType === ACTIVITY_PAUSED
+      if (isPause) this.paused++
+      if (this.resumed > 0) this.resumed--
+      else if (isPause && this.mayBeOpenSinceStart) this.milliseconds = time - this.start
+    }
+  }
+
+  end(time: number) {
+    if (this.resumed > 0) this.countUpTo(time)
+    this.resumed = 0
+  }
+
+  private countUpTo(time: number) {
+    if (this.resumed > 0) this.milliseconds += time - this.lastTimeUsed
+    this.lastTimeUsed = time
+  }
+}
+
+/** Takes the events in the order of time. What is still in front at the window's end was used until then. */
+export function extractUsageAppsFromEvents(events: UsageEvent[], start: number, end = Date.now()): UsageApp[] {
+  const uses = new Map<string, AppUse>()
+  let appInFront: string | undefined
+  for (const { packageName, eventType, timeStamp } of events) {
+    // A phone that goes off doesn't pause what is in front.
+    if (eventType === DEVICE_SHUTDOWN) for (const use of uses.values()) use.end(timeStamp)
+    if (![ACTIVITY_RESUMED, ACTIVITY_PAUSED, ACTIVITY_STOPPED].includes(eventType)) continue
+    const use = uses.get(packageName) ?? new AppUse(start)
+    uses.set(packageName, use)
+    if (eventType === ACTIVITY_RESUMED) {
+      if (appInFront && appInFront !== packageName) use.comeBack()
+      appInFront = packageName
+    }
+    use.add(eventType, timeStamp)
+  }
+  return Array.from(uses, ([packageName, use]) => {
+    use.end(end)
+    return {
+      ...UNKNOWN_FACTS,
+      packageName,
+      appName: packageName,
+      totalTimeInForeground: use.milliseconds / 1000,
+      lastTimeUsed: use.lastTimeUsed,
+    }
+  })
+}
+
+/** Android gives one record for every year that the window touches; an app is to be listed once. */
+export function convertQueryUsageStatsToUsageApps(records: UsageStatsRecord[]): UsageApp[] {
+  const apps = new Map<string, UsageApp>()
+  for (const { packageName, appName, totalTimeInForeground, firstTimeStamp, lastTimeUsed } of records) {
+    const known = apps.get(packageName)
+    apps.set(packageName, {
+      ...UNKNOWN_FACTS,
+      packageName,
+      appName: appName ?? packageName,
+      totalTimeInForeground: (known?.totalTimeInForeground ?? 0) + totalTimeInForeground / 1000,
+      firstTimeStamp: Math.min(known?.firstTimeStamp ?? firstTimeStamp, firstTimeStamp),
+      lastTimeUsed: Math.max(known?.lastTimeUsed ?? 0, lastTimeUsed),
+    })
+  }
+  return [...apps.values()]
+}
