@@ -1,5 +1,6 @@
 import type { WalletEntriesData } from '@/core/backendRecords'
 import type { TaskAction } from '@/platform/playtime'
+import { loadWithSettings } from '@/testing/loadWithSettings'
 import {
   getAmountOfBonusEvents,
   getAmountOfIncompleteBonusEvents,
@@ -69,13 +70,12 @@ test.each([
   ['fernplay', [false, false, false]],
   ['tillmoss', [true, true, false]],
 ])('%s hides bonus tasks that ask for purchases: %j', (flavor, hidden) => {
-  jest.isolateModules(() => {
-    require('@/testing/setUp')
-    globalThis.APP_SETTINGS = { FLAVOR: flavor }
-    const { shouldFilterBonusEvent } = require('./bonusEvents')
-    const app = makeGame([], [{ name: 'Buy a PACK' }, { taskDescription: 'Reach freedom' }, { name: 'Reach level 5' }])
-    expect(app.advancePlusConfig?.bonusEvents.map(shouldFilterBonusEvent)).toEqual(hidden)
-  })
+  const { shouldFilterBonusEvent } = loadWithSettings(
+    { FLAVOR: flavor },
+    () => require('./bonusEvents') as typeof import('./bonusEvents'),
+  )
+  const app = makeGame([], [{ name: 'Buy a PACK' }, { taskDescription: 'Reach freedom' }, { name: 'Reach level 5' }])
+  expect(app.advancePlusConfig?.bonusEvents.map(shouldFilterBonusEvent)).toEqual(hidden)
 })
 
 test('the purchase task is the first open bonus task without a boost', () => {

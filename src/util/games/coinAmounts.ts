@@ -2,7 +2,6 @@ import type { AdvancePlusEvent } from '@/core/partnerApp'
 import { isCompletedTask, type Rewardable } from './tasks'
 
 interface Paying {
-  /** Missing in some records that the offerwall hands out. */
   coins?: number
 }
 
