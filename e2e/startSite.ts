@@ -15,7 +15,7 @@ let browser: Browser | undefined
 export async function startSite(settings: Record<string, string> = {}, options: BrowserContextOptions = {}) {
   const sandbox = new Sandbox()
   const apiUrl = await sandbox.listen()
-  const { server, address } = await servePages({ API_URL: apiUrl, ...settings })
+  const { server, address } = await servePages({ API_URL: apiUrl, ZENDESK_BASE_URL: `${apiUrl}/hc`, ...settings })
   browser ??= await launchBrowser()
   const context = await browser.newContext({ viewport: { width: 412, height: 892 }, ...options })
   const page: Page = await context.newPage()

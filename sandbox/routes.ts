@@ -34,6 +34,9 @@ export function addRoutes(app: Hono, sandbox: Sandbox) {
       context.html(`<h1>${page}</h1><p>The ${page} page of the stand-in backend.</p>`),
     )
   }
+  app.get('/hc/*', context =>
+    context.html('<h1>Help centre</h1><p><a href="/hc/en-us/requests/new">Write to the stand-in support</a></p>'),
+  )
   for (const page of ['/payout/v1/paypal/auth', '/payout/v1/paypal/hyperwallet/auth']) {
     app.get(page, context =>
       context.html(

@@ -4,7 +4,8 @@ const { API_URL, PORT = '8081', BACKEND_PORT = '8090' } = process.env
 const address = `http://localhost:${PORT}`
 
 installPackages()
-writeSettings({ API_URL: `http://localhost:${BACKEND_PORT}` })
+const backend = `http://localhost:${BACKEND_PORT}`
+writeSettings(API_URL ? {} : { API_URL: backend, ZENDESK_BASE_URL: `${backend}/hc` })
 if (!API_URL) start('--import', 'tsx', 'sandbox/main.ts', BACKEND_PORT)
 start('node_modules/expo/bin/cli', 'start', '--port', PORT)
 

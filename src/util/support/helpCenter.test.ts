@@ -1,0 +1,34 @@
+import { loadWithSettings } from '@/testing/loadWithSettings'
+
+const BASE = 'https://help.example/hc'
+const CATEGORY = '/categories/25652506962461-Fernplay'
+
+const helpCenter = loadWithSettings(
+  { ZENDESK_BASE_URL: BASE },
+  () => require('./helpCenter') as typeof import('./helpCenter'),
+)
+
+test.each([
+  [['de', 'articles/1'], '/de/articles/1'],
+  [['de', '/articles/1'], '/de/articles/1'],
+  [[], '/en-us'],
+  [['de', '/articles/1', 'com.fernplay.app'], `/de${CATEGORY}`],
+  [['de', '', ''], '/de'],
+] as [[string?, string?, string?], string][])('the page for %j is "%s"', (page, path) => {
+  expect(helpCenter.buildZendeskUrl(BASE, ...page)).toBe(BASE + path)
+})
+
+test('the first brand of the table that is set names the category', () => {
+  const none = { ...helpCenter.getFlavorFlags(), isVantrel: false }
+  expect(helpCenter.getZendeskCategoryPath(none)).toBeNull()
+  expect(helpCenter.getZendeskCategoryPath({ ...none, isPellmark: true, isSorrelby: true })).toBe(
+    '/categories/8726758253201-Sorrelby',
+  )
+})
+
+test('a support form knows what it is about', () => {
+  expect(helpCenter.buildSupportFormUrl(helpCenter.SUPPORT_FORM_ID_VERIFICATION)).toBe(
+    `${BASE}/en-us/requests/new?ticket_form_id=1900000148993&tf_360025546037=idVerification`,
+  )
+  expect(helpCenter.buildFraudRestrictionArticleUrl('fr')).toMatch(/\/hc\/fr\/articles\/10118531459857-Why/)
+})

@@ -1,0 +1,35 @@
+import { settings } from '@/core/settings'
+import { installPlatform } from '@/platform/platform'
+import { SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
+import { isOwnPage } from '../origins'
+import { handleNavigationStateChange } from './webPages'
+
+const API = 'https://api.example'
+
+test.each([
+  ['https://api.example/legal/v1/terms', [API], true],
+  ['HTTPS://API.example:443/', [`${API}/v1`], true],
+  ['https://help.example/hc/de', [API, 'https://help.example/hc'], true],
+  ['https://api.example.evil.example/', [API], false],
+  ['https://api.example@evil.example/', [API], false],
+  ['http://api.example/', [API], false],
+  ['https://api.example:8443/', [API], false],
+  ['https://api.example/', ['', undefined], false],
+  ['about:blank', ['', 'about:blank'], false],
+  ['', [''], false],
+])('"%s" as a page of %j: %s', (page, owners, isOwn) => {
+  expect(isOwnPage(page, owners)).toBe(isOwn)
+})
+
+test('a web view stays on the backend, and the rest opens outside the app', () => {
+  const phone = new SimulatedPhone()
+  phone.answer('links', 'open', async () => {})
+  installPlatform(phone.platform)
+  settings.API_URL = API
+  const stopLoading = jest.fn()
+  handleNavigationStateChange({ url: `${API}/legal` }, { stopLoading })
+  expect(stopLoading).not.toHaveBeenCalled()
+  handleNavigationStateChange({ url: 'https://elsewhere.example/' }, { stopLoading })
+  expect(stopLoading).toHaveBeenCalledTimes(1)
+  expect(phone.callsOf('links', 'open')).toEqual([['https://elsewhere.example/']])
+})
