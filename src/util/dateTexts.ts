@@ -38,3 +38,12 @@ export function formatDateTime(text: string, options = DAY_MONTH_YEAR, locale = 
   const date = readDateTime(text)
   return { date: date.toLocaleDateString(locale, options), time: date.toISOString().slice(11, 16) }
 }
+
+/** In the phone's own way of writing dates. */
+export function timeStampToLocaleDate(timestamp: number): string {
+  return new Date(timestamp).toLocaleDateString()
+}
+
+export function parseISOString(text?: string): Date | undefined {
+  return text ? new Date(text) : undefined
+}

@@ -1,6 +1,6 @@
 /** "7" as "07"; longer numbers stay whole. */
 export function twoDigits(number: number): string {
-  return String(number).padStart(2, '0')
+  return number < 10 ? `0${number}` : `${number}`
 }
 
 export function capitalizeFirstLetter(text?: string | null): string {
@@ -11,6 +11,11 @@ export const capitalizeWord = capitalizeFirstLetter
 
 export function toTitleCase(text: string): string {
   return text.split(' ').map(capitalizeFirstLetter).join(' ')
+}
+
+/** "next_level" as "nextLevel". */
+export function camelize(text: string): string {
+  return text.replace(/_([a-z])/g, (_, letter: string) => letter.toUpperCase())
 }
 
 /** The parts of a translation before, in and after what its markers highlight. */

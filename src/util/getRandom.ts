@@ -1,0 +1,3 @@
+export function getRandom<T>(list: T[] = []): T | undefined {
+  return list[Math.floor(Math.random() * list.length)]
+}

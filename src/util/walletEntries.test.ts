@@ -1,0 +1,85 @@
+import type { WalletEntriesData } from '@/core/backendRecords'
+import type { PartnerApp } from '@/core/partnerApp'
+import { describeInTimeZones } from '@/testing/timeZones'
+import { getTotalEarnedCoins, groupEntriesByDate, mergeAppsWithWalletEntries } from './walletEntries'
+
+const HOUR = 60 * 60 * 1000
+
+function makeEntry(createdOn: string, entry: Partial<WalletEntriesData> = {}): WalletEntriesData {
+  return {
+    createdOn,
+    elementCount: 1,
+    type: 'adjoePlaytime',
+    value: { amount: 10, currency: 'coins' },
+    extra: null,
+    ...entry,
+  }
+}
+
+const makeApp = (app: Partial<PartnerApp>) => ({ name: 'Chess', iconUrl: 'icon', ...app }) as PartnerApp
+
+test('the total counts what was earned and not what was paid out', () => {
+  const amounts = [100, -50, 30, Number.NaN]
+  expect(getTotalEarnedCoins(amounts.map(amount => makeEntry('', { value: { amount, currency: 'coins' } })))).toBe(130)
+})
+
+test('entries get the names of installed games, and pending purchases join them, newest first', () => {
+  const events = [
+    { receivedAt: '2024-05-02T10:00:00Z', coins: '70' as unknown as number, processAt: '2024-05-03T10:00:00Z' },
+    { receivedAt: '2024-05-01T08:00:00Z', coins: 5, processAt: '2024-05-03T10:00:00Z' },
+  ]
+  const chess = makeApp({
+    packageName: 'chess',
+    eventConfigs: { inAppPurchaseRewardConfig: { pendingRewards: { events } } },
+  })
+  const played = makeEntry('2024-05-01T09:00:00.000Z', { extra: { appId: 'chess', level: 3 } })
+  const others = [
+    makeEntry('2024-05-03T09:00:00.000Z', { extra: { appId: 'gone' } }),
+    makeEntry('2024-05-01T07:00:00Z'),
+  ]
+
+  const merged = mergeAppsWithWalletEntries([played, ...others], [chess, makeApp({ packageName: 'other' })])
+
+  expect(merged.map(({ createdOn }) => createdOn.slice(8, 13))).toEqual(['03T09', '02T10', '01T09', '01T08', '01T07'])
+  expect([merged[0], merged[4]]).toEqual(others)
+  expect(merged[1]).toEqual({
+    createdOn: '2024-05-02T10:00:00.000Z',
+    type: 'adjoeInAppPurchase',
+    elementCount: 1,
+    value: { amount: 70, currency: 'coins' },
+    extra: { appId: 'chess', appName: 'Chess', appIcon: 'icon' },
+    status: 'pending',
+    processedAt: Date.UTC(2024, 4, 3, 10),
+  })
+  expect(merged[2].extra).toEqual({ appId: 'chess', level: 3, appName: 'Chess', appIcon: 'icon' })
+  expect(played.extra).toEqual({ appId: 'chess', level: 3 })
+})
+
+describeInTimeZones('sections', () => {
+  test('hold the entries of one day on the calendar, also over a change of the clocks', () => {
+    const late = makeEntry(new Date(2024, 2, 31, 23, 30).toISOString())
+    const early = makeEntry(new Date(2024, 2, 31, 0, 10).toISOString())
+    const dayBefore = makeEntry(new Date(2024, 2, 30, 23, 50).toISOString())
+    expect(groupEntriesByDate([late, dayBefore, early])).toEqual([
+      { title: '2024-03-31', data: [late, early] },
+      { title: '2024-03-30', data: [dayBefore] },
+    ])
+  })
+})
+
+test('a long history is merged and grouped within a frame', () => {
+  const apps = Array.from({ length: 1000 }, (_, index) => makeApp({ packageName: `app${index}` }))
+  const entries = Array.from({ length: 10_000 }, (_, index) =>
+    makeEntry(new Date(((index * 7919) % 10_000) * HOUR).toISOString(), { extra: { appId: `app${index % 1500}` } }),
+  )
+  const fastest = (operation: () => void) =>
+    Math.min(
+      ...Array.from({ length: 20 }, () => {
+        const start = performance.now()
+        operation()
+        return performance.now() - start
+      }),
+    )
+  expect(fastest(() => mergeAppsWithWalletEntries(entries, apps))).toBeLessThan(16)
+  expect(fastest(() => groupEntriesByDate(entries))).toBeLessThan(16)
+})
