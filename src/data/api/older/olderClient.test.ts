@@ -74,6 +74,13 @@ test('the same question is refused for a second, then answered from memory, then
   }
 })
 
+test('a lost connection opens no dialog and is called by the name that reports leave out', async () => {
+  const app = await startSignedIn()
+  await app.sandbox.close()
+  await expect(register()).rejects.toThrow(/^Network request failed$/)
+  expect(titles(app)).toEqual([])
+})
+
 describe('a refused call', () => {
   const extra = [{ fieldName: 'city' }]
   test.each([

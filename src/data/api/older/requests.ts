@@ -41,6 +41,11 @@ export function executePostRequest(address: string, headers: RequestHeaders, fie
 }
 
 async function send(address: string, request: RequestInit): Promise<Answer> {
-  const response = await fetch(address, request)
-  return { status: response.status, text: await response.text() }
+  try {
+    const response = await fetch(address, request)
+    return { status: response.status, text: await response.text() }
+  } catch (cause) {
+    // By these words the error reports tell a lost connection, however the phone or browser calls it.
+    throw new Error('Network request failed', { cause })
+  }
 }
