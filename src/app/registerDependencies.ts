@@ -60,6 +60,8 @@ import { WalletDataSourceImpl } from '@/data/sources/WalletDataSource'
 import { LogInAppEventUseCase } from '@/domain/usecases/analytics/LogInAppEventUseCase'
 import { GetAdvertisingIdUseCase } from '@/domain/usecases/attribution/GetAdvertisingIdUseCase'
 import { GetAttributionTestGroupUseCase } from '@/domain/usecases/attribution/GetAttributionTestGroupUseCase'
+import { InitAttributionUseCase } from '@/domain/usecases/attribution/InitAttributionUseCase'
+import { SendAdjoeTestGroupToKestravaUseCase } from '@/domain/usecases/attribution/SendAdjoeTestGroupToKestravaUseCase'
 import { SetAttributionCustomUserIdUseCase } from '@/domain/usecases/attribution/SetAttributionCustomUserIdUseCase'
 import { SetExperimentVariantUseCase } from '@/domain/usecases/attribution/SetExperimentVariantUseCase'
 import { AuthenticationUseCase } from '@/domain/usecases/authentication/AuthenticationUseCase'
@@ -70,7 +72,16 @@ import { GetRefreshTokenUseCase } from '@/domain/usecases/authentication/GetRefr
 import { ResendVerificationEmailUseCase } from '@/domain/usecases/authentication/ResendVerificationEmailUseCase'
 import { SignUpUseCase } from '@/domain/usecases/authentication/SignUpUseCase'
 import { GetConfigsUseCase } from '@/domain/usecases/configuration/GetConfigsUseCase'
+import { CheckIfUsagePermissionHasChangedUseCase } from '@/domain/usecases/consent/CheckIfUsagePermissionHasChangedUseCase'
+import { DeclineToSUseCase } from '@/domain/usecases/consent/DeclineToSUseCase'
+import { ShowConsentWithdrawalFormUseCase } from '@/domain/usecases/consent/ShowConsentWithdrawalFormUseCase'
+import { ShowPrivacyPolicyUseCase } from '@/domain/usecases/consent/ShowPrivacyPolicyUseCase'
+import { UserAcceptedUsagePermissionUseCase } from '@/domain/usecases/consent/UserAcceptedUsagePermissionUseCase'
+import { UserDeclinedUsagePermissionUseCase } from '@/domain/usecases/consent/UserDeclinedUsagePermissionUseCase'
 import { GenerateUuidUseCase } from '@/domain/usecases/device/GenerateUuidUseCase'
+import { GetAllDeviceInfoUseCase } from '@/domain/usecases/device/GetAllDeviceInfoUseCase'
+import { GetDeviceInfoUseCase } from '@/domain/usecases/device/GetDeviceInfoUseCase'
+import { GetActiveStreaksUseCase } from '@/domain/usecases/engagement/GetActiveStreaksUseCase'
 import { GetFacebookRevenueMessagesUseCase } from '@/domain/usecases/engagement/GetFacebookRevenueMessagesUseCase'
 import { GetIAPMessagesUseCase } from '@/domain/usecases/engagement/GetIAPMessagesUseCase'
 import { GetMessagesUseCase } from '@/domain/usecases/engagement/GetMessagesUseCase'
@@ -135,6 +146,7 @@ import { RequestWelcomeBonusUseCase } from '@/domain/usecases/rewards/RequestWel
 import { GetLocalStorageDataUseCase } from '@/domain/usecases/storage/GetLocalStorageDataUseCase'
 import { SaveLocalStorageDataUseCase } from '@/domain/usecases/storage/SaveLocalStorageDataUseCase'
 import { GetTidioContactPropsUseCase } from '@/domain/usecases/support/GetTidioContactPropsUseCase'
+import { SendUsageEventsUseCase } from '@/domain/usecases/usage/SendUsageEventsUseCase'
 import { AnonymizeUserUseCase } from '@/domain/usecases/user/AnonymizeUserUseCase'
 import { EditUserProfileUseCase } from '@/domain/usecases/user/EditUserProfileUseCase'
 import { GetUserProfileUseCase } from '@/domain/usecases/user/GetUserProfileUseCase'
@@ -257,12 +269,14 @@ export function registerUseCase() {
   container.transient(AppDependencies.ResendVerificationEmailUseCase, ResendVerificationEmailUseCase)
   container.transient(AppDependencies.GetHyperWalletUserDataUseCase, GetHyperWalletUserDataUseCase)
   container.transient(AppDependencies.CreateHyperWalletUserUseCase, CreateHyperWalletUserUseCase)
+  container.transient(AppDependencies.InitAttributionUseCase, InitAttributionUseCase)
   container.transient(AppDependencies.GetLocalStorageDataUseCase, GetLocalStorageDataUseCase)
   container.transient(AppDependencies.SaveLocalStorageDataUseCase, SaveLocalStorageDataUseCase)
   container.transient(AppDependencies.GetAdvertisingIdUseCase, GetAdvertisingIdUseCase)
   container.transient(AppDependencies.AcceptTosUseCase, AcceptTosUseCase)
   container.transient(AppDependencies.SignUpUseCase, SignUpUseCase)
   container.transient(AppDependencies.IsTosAcceptedUseCase, IsTosAcceptedUseCase)
+  container.transient(AppDependencies.GetDeviceInfoUseCase, GetDeviceInfoUseCase)
   container.transient(AppDependencies.GetGameBoostersUseCase, GetGameBoostersUseCase)
   container.transient(AppDependencies.RequestStartGameBoosterUseCase, RequestStartGameBoosterUseCase)
   container.transient(AppDependencies.TransferAllFromVaultUseCase, TransferAllFromVaultUseCase)
@@ -280,6 +294,8 @@ export function registerUseCase() {
   container.transient(AppDependencies.GetAttributionTestGroupUseCase, GetAttributionTestGroupUseCase)
   container.transient(AppDependencies.SetAttributionCustomUserIdUseCase, SetAttributionCustomUserIdUseCase)
   container.transient(AppDependencies.GenerateUuidUseCase, GenerateUuidUseCase)
+  container.transient(AppDependencies.SendUsageEventsUseCase, SendUsageEventsUseCase)
+  container.transient(AppDependencies.GetActiveStreaksUseCase, GetActiveStreaksUseCase)
   container.transient(AppDependencies.OpenInStoreUseCase, OpenInStoreUseCase)
   container.transient(AppDependencies.OpenInstalledCampaignUseCase, OpenInstalledCampaignUseCase)
   container.transient(AppDependencies.ExecuteEngagementUseCase, ExecuteEngagementUseCase)
@@ -299,6 +315,7 @@ export function registerUseCase() {
   container.transient(AppDependencies.LogInAppEventUseCase, LogInAppEventUseCase)
   container.transient(AppDependencies.GetFacebookRevenueMessagesUseCase, GetFacebookRevenueMessagesUseCase)
   container.transient(AppDependencies.InitAppsFlyerUseCase, InitAppsFlyerUseCase)
+  container.transient(AppDependencies.GetAllDeviceInfoUseCase, GetAllDeviceInfoUseCase)
   container.transient(AppDependencies.GetAdjoeParamsUseCase, GetAdjoeParamsUseCase)
   container.transient(AppDependencies.SendUserDataUseCase, SendUserDataUseCase)
   container.transient(AppDependencies.SetExperimentVariantUseCase, SetExperimentVariantUseCase)
@@ -306,6 +323,13 @@ export function registerUseCase() {
   container.transient(AppDependencies.GetIAPMessagesUseCase, GetIAPMessagesUseCase)
   container.transient(AppDependencies.GetOfferwallRecommendationsUserCase, GetOfferwallRecommendationsUserCase)
   container.transient(AppDependencies.GetAdjoeTestGroupUseCase, GetAdjoeTestGroupUseCase)
+  container.transient(AppDependencies.SendAdjoeTestGroupToKestravaUseCase, SendAdjoeTestGroupToKestravaUseCase)
+  container.transient(AppDependencies.ShowPrivacyPolicyUseCase, ShowPrivacyPolicyUseCase)
+  container.transient(AppDependencies.ShowConsentWithdrawalFormUseCase, ShowConsentWithdrawalFormUseCase)
+  container.transient(AppDependencies.DeclineToSUseCase, DeclineToSUseCase)
+  container.transient(AppDependencies.CheckIfUsagePermissionHasChangedUseCase, CheckIfUsagePermissionHasChangedUseCase)
+  container.transient(AppDependencies.UserDeclinedUsagePermissionUseCase, UserDeclinedUsagePermissionUseCase)
+  container.transient(AppDependencies.UserAcceptedUsagePermissionUseCase, UserAcceptedUsagePermissionUseCase)
   container.transient(AppDependencies.GetFacebookFollowConfigUseCase, GetFacebookFollowConfigUseCase)
   container.transient(AppDependencies.PostFacebookFollowRewardUseCase, PostFacebookFollowRewardUseCase)
   container.transient(AppDependencies.InitializePayoutCacheUseCase, InitializePayoutCacheUseCase)

@@ -57,6 +57,8 @@ import type { WalletDataSource } from '@/data/sources/WalletDataSource'
 import type { LogInAppEventUseCase } from '@/domain/usecases/analytics/LogInAppEventUseCase'
 import type { GetAdvertisingIdUseCase } from '@/domain/usecases/attribution/GetAdvertisingIdUseCase'
 import type { GetAttributionTestGroupUseCase } from '@/domain/usecases/attribution/GetAttributionTestGroupUseCase'
+import type { InitAttributionUseCase } from '@/domain/usecases/attribution/InitAttributionUseCase'
+import type { SendAdjoeTestGroupToKestravaUseCase } from '@/domain/usecases/attribution/SendAdjoeTestGroupToKestravaUseCase'
 import type { SetAttributionCustomUserIdUseCase } from '@/domain/usecases/attribution/SetAttributionCustomUserIdUseCase'
 import type { SetExperimentVariantUseCase } from '@/domain/usecases/attribution/SetExperimentVariantUseCase'
 import type { AuthenticationUseCase } from '@/domain/usecases/authentication/AuthenticationUseCase'
@@ -67,7 +69,16 @@ import type { GetRefreshTokenUseCase } from '@/domain/usecases/authentication/Ge
 import type { ResendVerificationEmailUseCase } from '@/domain/usecases/authentication/ResendVerificationEmailUseCase'
 import type { SignUpUseCase } from '@/domain/usecases/authentication/SignUpUseCase'
 import type { GetConfigsUseCase } from '@/domain/usecases/configuration/GetConfigsUseCase'
+import type { CheckIfUsagePermissionHasChangedUseCase } from '@/domain/usecases/consent/CheckIfUsagePermissionHasChangedUseCase'
+import type { DeclineToSUseCase } from '@/domain/usecases/consent/DeclineToSUseCase'
+import type { ShowConsentWithdrawalFormUseCase } from '@/domain/usecases/consent/ShowConsentWithdrawalFormUseCase'
+import type { ShowPrivacyPolicyUseCase } from '@/domain/usecases/consent/ShowPrivacyPolicyUseCase'
+import type { UserAcceptedUsagePermissionUseCase } from '@/domain/usecases/consent/UserAcceptedUsagePermissionUseCase'
+import type { UserDeclinedUsagePermissionUseCase } from '@/domain/usecases/consent/UserDeclinedUsagePermissionUseCase'
 import type { GenerateUuidUseCase } from '@/domain/usecases/device/GenerateUuidUseCase'
+import type { GetAllDeviceInfoUseCase } from '@/domain/usecases/device/GetAllDeviceInfoUseCase'
+import type { GetDeviceInfoUseCase } from '@/domain/usecases/device/GetDeviceInfoUseCase'
+import type { GetActiveStreaksUseCase } from '@/domain/usecases/engagement/GetActiveStreaksUseCase'
 import type { GetFacebookRevenueMessagesUseCase } from '@/domain/usecases/engagement/GetFacebookRevenueMessagesUseCase'
 import type { GetIAPMessagesUseCase } from '@/domain/usecases/engagement/GetIAPMessagesUseCase'
 import type { GetMessagesUseCase } from '@/domain/usecases/engagement/GetMessagesUseCase'
@@ -132,6 +143,7 @@ import type { RequestWelcomeBonusUseCase } from '@/domain/usecases/rewards/Reque
 import type { GetLocalStorageDataUseCase } from '@/domain/usecases/storage/GetLocalStorageDataUseCase'
 import type { SaveLocalStorageDataUseCase } from '@/domain/usecases/storage/SaveLocalStorageDataUseCase'
 import type { GetTidioContactPropsUseCase } from '@/domain/usecases/support/GetTidioContactPropsUseCase'
+import type { SendUsageEventsUseCase } from '@/domain/usecases/usage/SendUsageEventsUseCase'
 import type { AnonymizeUserUseCase } from '@/domain/usecases/user/AnonymizeUserUseCase'
 import type { EditUserProfileUseCase } from '@/domain/usecases/user/EditUserProfileUseCase'
 import type { GetUserProfileUseCase } from '@/domain/usecases/user/GetUserProfileUseCase'
@@ -247,12 +259,14 @@ export interface Dependencies {
   ResendVerificationEmailUseCase: ResendVerificationEmailUseCase
   GetHyperWalletUserDataUseCase: GetHyperWalletUserDataUseCase
   CreateHyperWalletUserUseCase: CreateHyperWalletUserUseCase
+  InitAttributionUseCase: InitAttributionUseCase
   GetLocalStorageDataUseCase: GetLocalStorageDataUseCase
   SaveLocalStorageDataUseCase: SaveLocalStorageDataUseCase
   GetAdvertisingIdUseCase: GetAdvertisingIdUseCase
   AcceptTosUseCase: AcceptTosUseCase
   SignUpUseCase: SignUpUseCase
   IsTosAcceptedUseCase: IsTosAcceptedUseCase
+  GetDeviceInfoUseCase: GetDeviceInfoUseCase
   GetGameBoostersUseCase: GetGameBoostersUseCase
   RequestStartGameBoosterUseCase: RequestStartGameBoosterUseCase
   TransferAllFromVaultUseCase: TransferAllFromVaultUseCase
@@ -270,6 +284,8 @@ export interface Dependencies {
   GetAttributionTestGroupUseCase: GetAttributionTestGroupUseCase
   SetAttributionCustomUserIdUseCase: SetAttributionCustomUserIdUseCase
   GenerateUuidUseCase: GenerateUuidUseCase
+  SendUsageEventsUseCase: SendUsageEventsUseCase
+  GetActiveStreaksUseCase: GetActiveStreaksUseCase
   OpenInStoreUseCase: OpenInStoreUseCase
   OpenInstalledCampaignUseCase: OpenInstalledCampaignUseCase
   ExecuteEngagementUseCase: ExecuteEngagementUseCase
@@ -289,6 +305,7 @@ export interface Dependencies {
   LogInAppEventUseCase: LogInAppEventUseCase
   GetFacebookRevenueMessagesUseCase: GetFacebookRevenueMessagesUseCase
   InitAppsFlyerUseCase: InitAppsFlyerUseCase
+  GetAllDeviceInfoUseCase: GetAllDeviceInfoUseCase
   GetAdjoeParamsUseCase: GetAdjoeParamsUseCase
   SendUserDataUseCase: SendUserDataUseCase
   SetExperimentVariantUseCase: SetExperimentVariantUseCase
@@ -296,6 +313,13 @@ export interface Dependencies {
   GetIAPMessagesUseCase: GetIAPMessagesUseCase
   GetOfferwallRecommendationsUserCase: GetOfferwallRecommendationsUserCase
   GetAdjoeTestGroupUseCase: GetAdjoeTestGroupUseCase
+  SendAdjoeTestGroupToKestravaUseCase: SendAdjoeTestGroupToKestravaUseCase
+  ShowPrivacyPolicyUseCase: ShowPrivacyPolicyUseCase
+  ShowConsentWithdrawalFormUseCase: ShowConsentWithdrawalFormUseCase
+  DeclineToSUseCase: DeclineToSUseCase
+  CheckIfUsagePermissionHasChangedUseCase: CheckIfUsagePermissionHasChangedUseCase
+  UserDeclinedUsagePermissionUseCase: UserDeclinedUsagePermissionUseCase
+  UserAcceptedUsagePermissionUseCase: UserAcceptedUsagePermissionUseCase
   GetFacebookFollowConfigUseCase: GetFacebookFollowConfigUseCase
   PostFacebookFollowRewardUseCase: PostFacebookFollowRewardUseCase
   InitializePayoutCacheUseCase: InitializePayoutCacheUseCase

@@ -1,0 +1,12 @@
+import { AppDependencies } from '@/core/AppDependencies'
+import type { AttributionRepository } from '@/data/repositories/AttributionRepository'
+
+export class GetAdvertisingIdUseCase {
+  static readonly needs = [AppDependencies.AttributionRepository] as const
+
+  constructor(private readonly attribution: AttributionRepository) {}
+
+  call() {
+    return this.attribution.getAdvertisingId()
+  }
+}

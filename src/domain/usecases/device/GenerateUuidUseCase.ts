@@ -1,0 +1,12 @@
+import { AppDependencies } from '@/core/AppDependencies'
+import type { DeviceInfoRepository } from '@/data/repositories/DeviceInfoRepository'
+
+export class GenerateUuidUseCase {
+  static readonly needs = [AppDependencies.DeviceInfoRepository] as const
+
+  constructor(private readonly device: DeviceInfoRepository) {}
+
+  call() {
+    return this.device.generateUUID()
+  }
+}

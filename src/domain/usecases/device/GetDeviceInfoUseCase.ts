@@ -1,0 +1,13 @@
+import { defer, forkJoin } from 'rxjs'
+import { AppDependencies } from '@/core/AppDependencies'
+import type { DeviceInfoRepository } from '@/data/repositories/DeviceInfoRepository'
+
+export class GetDeviceInfoUseCase {
+  static readonly needs = [AppDependencies.DeviceInfoRepository] as const
+
+  constructor(private readonly device: DeviceInfoRepository) {}
+
+  call() {
+    return defer(() => forkJoin({ appId: this.device.getAppId(), locale: this.device.getLocale() }))
+  }
+}

@@ -1,0 +1,12 @@
+import { AppDependencies } from '@/core/AppDependencies'
+import type { CRMRepository } from '@/data/repositories/CRMRepository'
+
+export class GetPushTokenPushWooshUseCase {
+  static readonly needs = [AppDependencies.PushWooshRepository] as const
+
+  constructor(private readonly crm: CRMRepository) {}
+
+  call() {
+    return this.crm.getPushToken()
+  }
+}

@@ -1,0 +1,12 @@
+import { AppDependencies } from '@/core/AppDependencies'
+import type { AppsFlyerRepository } from '@/data/repositories/AppsFlyerRepository'
+
+export class InitAppsFlyerUseCase {
+  static readonly needs = [AppDependencies.AppsFlyerRepository] as const
+
+  constructor(private readonly appsFlyer: AppsFlyerRepository) {}
+
+  call(uuid: string) {
+    return this.appsFlyer.initialize(uuid)
+  }
+}

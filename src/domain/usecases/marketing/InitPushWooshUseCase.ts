@@ -1,0 +1,12 @@
+import { AppDependencies } from '@/core/AppDependencies'
+import type { CRMRepository } from '@/data/repositories/CRMRepository'
+
+export class InitPushWooshUseCase {
+  static readonly needs = [AppDependencies.PushWooshRepository] as const
+
+  constructor(private readonly crm: CRMRepository) {}
+
+  call({ appId, projectNumber }: { appId: string; projectNumber: string }) {
+    return this.crm.initialize(appId, projectNumber)
+  }
+}

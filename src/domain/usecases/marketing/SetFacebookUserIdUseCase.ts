@@ -1,0 +1,12 @@
+import { AppDependencies } from '@/core/AppDependencies'
+import type { FacebookAnalyticsRepository } from '@/data/repositories/FacebookAnalyticsRepository'
+
+export class SetFacebookUserIdUseCase {
+  static readonly needs = [AppDependencies.FacebookAnalyticsRepository] as const
+
+  constructor(private readonly analytics: FacebookAnalyticsRepository) {}
+
+  call(uuid: string) {
+    return this.analytics.setUserId(uuid)
+  }
+}
