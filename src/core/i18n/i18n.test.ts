@@ -20,6 +20,7 @@ test('texts take their values as they are, and their plural twin', async () => {
   expect(i18n.t('FORMAT_HELPER_RELATIVE_DATE_DAYS_AGO', { count: 0 })).toBe('0 days ago')
   expect(i18n.t('STREAKS_DAY')).toBe('Day %{day}')
   expect(i18n.t('STREAKS_DAY', { day: null })).toBe('Day ')
+  expect(i18n.t('AFFILIATE_PLAIN_MESSAGE', { app: 'Fernplay' })).toMatch(/Fernplay .* %1\$\.0f coins .* %2\$s $/)
   await i18n.changeLanguage('ja')
   expect(i18n.t('VANTREL_APP_NAME')).toBe('Fernplay')
   await i18n.changeLanguage('en')

@@ -1,3 +1,8 @@
+/** The phone's sharer fills in the bonus ("%1$.0f") and the link (the last place). */
+const invitation = (activity: string, ending: string) =>
+  `Hey, I’ve just found an app that pays you for ${activity}! You discover games and apps that really suit you and get money for every minute you play: Amazon, PayPal, GooglePlay… It’s as easy as it sounds: just open the link, download %{app} for free and start playing games. ${ending}`
+const INVITATION_BONUS = 'You will receive %1$.0f coins as a start-up bonus. %2$s'
+
 /** The reference: every key that the app looks up. Blanks at either end of a text count. */
 export const enTranslations = {
   AGBS_ACCEPT_BUTTON: 'Accept',
@@ -10,6 +15,14 @@ export const enTranslations = {
   AGBS_DATA_USER_DESCRIPTION: '(email address, date of birth, gender)',
   AGBS_DATA_USER_HEADER: 'Registration data',
   AGBS_DESCRIPTION: 'I hereby agree that %{app} uses the following personal data in the context of the use of %{app}:',
+  AGBS_HINT_TEXT_0: [
+    'This data is linked to my device through its device ID, which is the advertising ID that Google (GAID) or Apple (IDFA) has assigned to it, and is sent to the servers in encrypted form. The providers of the apps that are suggested to me also receive this device ID, because they need it for billing. To measure how long apps are used and which apps are installed, users can upload screenshots of their device through %{app}. These screenshots are processed and stored for the purposes of the user’s membership.',
+    'The data is processed in order to suggest apps to me that match my interests and are available in %{app}, to propose to me by system notifications that I install them, and to calculate the bonuses that I have earned by using them. I am aware that this creates a profile of my interests. Depending on the apps that I have installed and use, this profile may contain sensitive data that belongs to the special categories of personal data under Art. 9 para. 1 GDPR, such as data on health, political opinions, religious beliefs or sexual orientation. My consent expressly covers the processing of this data as well.',
+    'In addition, it may be necessary for me to take a selfie. This is only the case when a bonus is to be paid out to me.',
+    'To prevent fraud, bonuses that I have earned through %{app} are only paid out after a selfie check, for which I take photos of my face with the camera of my device. The check takes place when I request a bonus for the first time, before this bonus is paid out. I agree that these photos are processed for this purpose. My consent expressly covers them as well where they count as special categories of personal data under Art. 9 para. 1 GDPR.',
+    'Selfies are used to prevent fraud and for no other purpose. An anonymous digital user ID (a so-called hash value) is calculated from the recording. This ID is not linked to my account. It only shows whether the bonus has been earned by a real person and not by a computer program, and whether this person has already received the bonus with another account. Taking a selfie is voluntary: as long as I do not request any bonuses, I can use %{app} to its full extent without one. Selfies are deleted 4 weeks after the bonus has been paid out. Whether a selfie is needed at all is decided with the help of the Widevine ID of my device, an identifier that tells one device from another.',
+    'You will find further details about the use of personal data in the ',
+  ].join('\n\n'),
   AGBS_HINT_TEXT_1: 'Data Privacy Statement',
   AGBS_HINT_TEXT_2: ' for the use of the “%{app}” app.',
   AGBS_REJECT_BUTTON: 'Reject',
@@ -174,6 +187,8 @@ export const enTranslations = {
   ZIP_CODE: 'ZIP Code',
   STREET_ADDRESS: 'Street Address',
   PAYPAL_TERMS_TITLE: 'In order to process your PayPal payout we will redirect you to the PayPal login next',
+  PAYPAL_TERMS_DESCRIPTION:
+    'Your PayPal credentials are handled by PayPal itself. We never get to see them.\nAfterwards you will need to create an account with Hyperwallet, which is a PayPal service.\nThe data that you provide for it is only used to create this account and not for advertising.\nWe only hold this data while your account is being created and don’t keep it afterwards.',
   CONFIRM_CONTINUE: 'Confirm and Continue',
   HYPERWALLET_HEADER: 'More information needed\nfor payout',
   HYPERWALLET_SUCCESSFULLY_CREATED: 'You have successfully logged in. Your payout is on its way.',
@@ -504,6 +519,8 @@ export const enTranslations = {
     'Without it, we can’t track your progress.\nPlease allow permissions so you don’t miss out on your rewards!',
   VANTREL_TOS_ACCEPT_READ: 'Please read and accept our\n',
   VANTREL_TOS_ACCEPT_TOS: 'Terms of Service',
+  VANTREL_TOS_DETAILS:
+    'By tapping "Accept," you consent to %{appName} collecting data on your installed apps, including usage duration and history. Adjoe GmbH processes this data for personalized game recommendations and fraud prevention, and %{appName} uses it to reward your gameplay and show you a summary of your playtime across all games .',
   VANTREL_TOS_REJECT: 'To continue, please\nreview and accept our\nTerms of Service',
   VANTREL_PREVIEW_TITLE: 'You’re All Set! We’ve\nFound Your Games!',
   VANTREL_PREVIEW_DESC_1: 'Just play the games you play every day and get coins.',
@@ -639,6 +656,8 @@ export const enTranslations = {
   CLICK_OFFER_RESTART_TASK: 'Get the deal',
   CLICK_OFFER_START_TASK: 'Get the deal',
   AFFILIATE_MAIL_SUBJECT: '%{app} friends program',
+  AFFILIATE_PLAIN_MESSAGE: invitation('playing games', `${INVITATION_BONUS} `),
+  AFFILIATE_PLAIN_MESSAGE_NO_BONUS: invitation('playing games', '%1$s '),
   AFFILIATE_LINK_DESC: 'To redeem the offer, use the voucher provider link on the next screen',
   AFFILIATE_LINK_DESC_NEW: 'The link to your offer can always be found in your apps wallet',
   AFFILIATE_LINK_BUTTON: 'Get the offer!',
@@ -732,5 +751,7 @@ export const enTranslations = {
   TQ_AFFILIATE_SCREEN_CLIPBOARD_MESSAGE: 'Link Copied to the Clipboard',
   TQ_AFFILIATE_SCREEN_SHARE_LINK_BUTTON_TITLE: 'Share Link',
   TQ_PROFILE_SCREEN_AFFILIATE_BANNER: 'Invite a Friend and Get %{coins}',
+  WSP_AFFILIATE_PLAIN_MESSAGE: invitation('playing and testing games', INVITATION_BONUS),
+  WSP_AFFILIATE_PLAIN_MESSAGE_NO_BONUS: invitation('playing and testing games', '%1$s'),
   TORRICK_LIBRARY_CONTINUE_TEXT: 'Continue Playing',
 }
