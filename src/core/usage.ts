@@ -31,6 +31,13 @@ export enum EventType {
   DEVICE_STARTUP = 27,
 }
 
+/** The kinds that tell when an app comes to the front and when it leaves. */
+export const ACTIVITY_EVENTS: readonly number[] = [
+  EventType.ACTIVITY_RESUMED,
+  EventType.ACTIVITY_PAUSED,
+  EventType.ACTIVITY_STOPPED,
+]
+
 export enum EventFrequency {
   INTERVAL_DAILY = 0,
   INTERVAL_WEEKLY = 1,

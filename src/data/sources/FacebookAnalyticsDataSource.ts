@@ -6,6 +6,7 @@ import { addContextToErrors, type Contract } from '@/util/streams'
 export class FacebookAnalyticsDataSourceImpl {
   setUserId(userId: string): Observable<void> {
     return defer(async () => {
+      // A build without the SDK answers with a promise that fails.
       await platform.appEventsLogger.setUserID(userId)
       getLogger().debug(`set facebook user id to ${userId}`)
     }).pipe(addContextToErrors('FacebookAnalytics.setUserId'))

@@ -1,4 +1,4 @@
-import { EventType, type UsageApp } from '@/core/usage'
+import { ACTIVITY_EVENTS, EventType, type UsageApp } from '@/core/usage'
 import type { UsageEvent, UsageStatsRecord } from '@/platform/usageStatistics'
 
 const { ACTIVITY_RESUMED, ACTIVITY_PAUSED, ACTIVITY_STOPPED, DEVICE_SHUTDOWN } = EventType
@@ -13,6 +13,7 @@ class AppUse {
   private resumed = 0
   /** Activities that have left the front and are yet to be stopped. */
   private paused = 0
+  /** Until the app is known to have been in the background, a pause may end what began before the first event. */
   private mayBeOpenSinceStart = true
 
   constructor(private readonly start: number) {
@@ -58,7 +59,7 @@ export function extractUsageAppsFromEvents(events: UsageEvent[], start: number, 
   for (const { packageName, eventType, timeStamp } of events) {
     // A phone that goes off doesn't pause what is in front.
     if (eventType === DEVICE_SHUTDOWN) for (const use of uses.values()) use.end(timeStamp)
-    if (![ACTIVITY_RESUMED, ACTIVITY_PAUSED, ACTIVITY_STOPPED].includes(eventType)) continue
+    if (!ACTIVITY_EVENTS.includes(eventType)) continue
     const use = uses.get(packageName) ?? new AppUse(start)
     uses.set(packageName, use)
     if (eventType === ACTIVITY_RESUMED) {

@@ -85,8 +85,8 @@ export class SimulatedPhone {
     this.save()
   }
 
-  secondsPlayed(packageName: string, events = this.state.usageEvents): number {
-    return events
+  secondsPlayed(packageName: string): number {
+    return this.state.usageEvents
       .filter(event => event.packageName === packageName && event.eventType !== STOPPED)
       .reduce((sum, { eventType, timeStamp }) => sum + (eventType === PAUSED ? timeStamp : -timeStamp) / 1000, 0)
   }

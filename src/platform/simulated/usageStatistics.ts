@@ -19,7 +19,8 @@ export function createUsageStatistics(phone: SimulatedPhone): UsageStatistics {
       const times = events.filter(event => event.packageName === packageName).map(({ timeStamp }) => timeStamp)
       return {
         packageName,
-        totalTimeInForeground: phone.secondsPlayed(packageName, events) * 1000,
+        // Android's records cover whole years, whatever the window.
+        totalTimeInForeground: phone.secondsPlayed(packageName) * 1000,
         firstTimeStamp: Math.min(...times),
         lastTimeUsed: Math.max(...times),
       }

@@ -2,12 +2,10 @@ import { forkJoin, type Observable, of, switchMap, take, tap } from 'rxjs'
 import { AppDependencies } from '@/core/AppDependencies'
 import { getLogger } from '@/core/moduleLogger'
 import type { PartnerApp } from '@/core/partnerApp'
-import { EventType } from '@/core/usage'
+import { ACTIVITY_EVENTS } from '@/core/usage'
 import type { OfferwallRepository } from '@/data/repositories/OfferwallRepository'
 import type { UsageRepository } from '@/data/repositories/UsageRepository'
 import type { UsageEvent } from '@/platform/usageStatistics'
-
-const REPORTED_EVENTS = [EventType.ACTIVITY_RESUMED, EventType.ACTIVITY_PAUSED, EventType.ACTIVITY_STOPPED]
 
 /** Reports to the backend when the installed partner games came to the front and left it. */
 export class SendUsageEventsUseCase {
@@ -30,7 +28,7 @@ export class SendUsageEventsUseCase {
   private send(usageEvents: UsageEvent[], games: PartnerApp[]): Observable<void> {
     const packageNames = new Set(games.map(({ packageName }) => packageName))
     const events = usageEvents.filter(
-      ({ packageName, eventType }) => packageNames.has(packageName) && REPORTED_EVENTS.includes(eventType),
+      ({ packageName, eventType }) => packageNames.has(packageName) && ACTIVITY_EVENTS.includes(eventType),
     )
     const counts = { installedApps: String(games.length), usageEvents: String(usageEvents.length) }
     if (events.length === 0) {
