@@ -159,6 +159,7 @@ import { GetWalletUseCase } from '@/domain/usecases/wallet/GetWalletUseCase'
 import { TransferAllFromVaultUseCase } from '@/domain/usecases/wallet/TransferAllFromVaultUseCase'
 import { GraphQLPayoutStore } from '@/state/GraphQLPayoutStore'
 import { LocalStorageStore } from '@/state/LocalStorageStore'
+import { LoggingStore } from '@/state/LoggingStore'
 import { SplashStore } from '@/state/SplashStore'
 import { GraphQLQueryBuilder } from '@/util/payout/GraphQLQueryBuilder'
 
@@ -338,6 +339,7 @@ export function registerUseCase() {
 }
 
 export function registerStoreDependencies() {
+  container.singleton(AppDependencies.LoggingStore, LoggingStore)
   container.singleton(AppDependencies.LocalStorageStore, LocalStorageStore)
   container.singleton(AppDependencies.GraphQLPayoutStore, GraphQLPayoutStore)
   container.singleton(AppDependencies.SplashStore, SplashStore)

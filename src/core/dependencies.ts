@@ -156,6 +156,7 @@ import type { GetWalletUseCase } from '@/domain/usecases/wallet/GetWalletUseCase
 import type { TransferAllFromVaultUseCase } from '@/domain/usecases/wallet/TransferAllFromVaultUseCase'
 import type { GraphQLPayoutStore } from '@/state/GraphQLPayoutStore'
 import type { LocalStorageStore } from '@/state/LocalStorageStore'
+import type { LoggingStore } from '@/state/LoggingStore'
 import type { SplashStore } from '@/state/SplashStore'
 import type { GraphQLQueryBuilder } from '@/util/payout/GraphQLQueryBuilder'
 
@@ -327,6 +328,7 @@ export interface Dependencies {
   CheckIsInitializedUseCase: CheckIsInitializedUseCase
 
   // Stores
+  LoggingStore: LoggingStore
   LocalStorageStore: LocalStorageStore
   GraphQLPayoutStore: GraphQLPayoutStore
   SplashStore: SplashStore

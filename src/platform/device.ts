@@ -70,6 +70,8 @@ export interface Notices {
 }
 
 export interface Links {
+  /** Whether the phone has an app for the address. */
+  canOpen(address: string): Promise<boolean>
   open(address: string): Promise<void>
   getInitial(): Promise<string | null>
   /** Returns the function that ends the subscription. */

@@ -78,6 +78,7 @@ export const nativePlatform: Platform = {
     alert: Alert.alert,
   },
   links: {
+    canOpen: Linking.canOpenURL,
     open: async address => {
       await Linking.openURL(address)
     },

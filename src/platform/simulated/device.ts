@@ -66,6 +66,7 @@ export function createDevice(phone: SimulatedPhone): Device {
         ),
     },
     links: {
+      canOpen: async address => URL.canParse(address),
       open: async address => {
         window.open(address, '_blank', 'noopener')
       },

@@ -1,0 +1,89 @@
+import { catchError, defer, forkJoin, map, type Observable, of, switchMap } from 'rxjs'
+import { AppDependencies } from '@/core/AppDependencies'
+import { getLogger } from '@/core/moduleLogger'
+import type { PartnerApp } from '@/core/partnerApp'
+import { AsyncStorageKeys } from '@/core/storageKeys'
+import { VideoEvent } from '@/core/videoEvent'
+import { PlaytimeEvent, type PlaytimeOptions } from '@/platform/playtime'
+import { functionCallTime, type Timed } from '@/util/alarms'
+import { mapAdjoeAppsToPartnerApps } from '@/util/games/mapStudioAppToPartnerApp'
+import { addContextToErrors, type Contract } from '@/util/streams'
+import type { AsyncDataSource } from '../sources/AsyncDataSource'
+import type { AttributionDataSource } from '../sources/AttributionDataSource'
+import { toAdjoeParams } from '../sources/adjoeParams'
+import type { OfferwallDataSource } from '../sources/OfferwallDataSource'
+
+/** The offerwall: every operation runs when somebody listens, anew for each. */
+export class OfferwallRepositoryImpl {
+  static readonly needs = [
+    AppDependencies.LocalAsyncDataSource,
+    AppDependencies.OfferwallDataSource,
+    AppDependencies.AttributionDataSource,
+  ] as const
+
+  constructor(
+    private readonly storage: AsyncDataSource,
+    private readonly offerwall: OfferwallDataSource,
+    private readonly attribution: AttributionDataSource,
+  ) {}
+
+  isInitialized = () => defer(() => this.offerwall.isInitialized())
+  getOfferWallUuid = () => defer(() => this.offerwall.offerWallUuid())
+  getTestGroup = () => defer(() => this.offerwall.getTestGroup())
+
+  hasTosAccepted = () => defer(() => this.offerwall.hasTosAccepted())
+  hasAGBAcceptedLocally = () => this.storage.getBoolean(AsyncStorageKeys.TOS_ACCEPTED)
+  setTosAccepted = () => defer(() => this.offerwall.setTosAccepted())
+  hasAcceptedUsagePermission = () => defer(() => this.offerwall.hasAcceptedUsagePermission())
+  openUsagePermissionSettings = () => this.offerwall.forwardToUsagePermission()
+
+  fetchPartnerApps = () => this.fetchApps('fetchPartnerApps')
+  fetchInstalledApps = () => this.fetchApps('fetchInstalledApps')
+  openInStore = (campaignUUID: string) => defer(() => this.offerwall.openInStore({ campaignUUID }))
+  openInstalledCampaign = (campaignUUID: string) => defer(() => this.offerwall.openInstalledCampaign({ campaignUUID }))
+  executeEngagement = (campaignUUID: string, engagementType: string) =>
+    defer(() => this.offerwall.executeEngagement({ campaignUUID }, engagementType))
+
+  getUuid = () => this.storage.getString(AsyncStorageKeys.USER_ID)
+  getAdjoeParams = () => this.getPlaytimeOptions().pipe(map(({ params }) => params))
+  setPlaytimeOptions = (options: PlaytimeOptions) => defer(() => this.offerwall.setPlaytimeOptions(options))
+
+  /** Who the user is and where they came from; an empty record when that can't be read. */
+  getPlaytimeOptions(): Observable<PlaytimeOptions> {
+    return defer(() => forkJoin({ userId: this.getUuid(), origin: this.attribution.getSubIds() })).pipe(
+      map(({ userId, origin }) => ({ userId, params: toAdjoeParams(origin, origin.campaignName) })),
+      catchError(error => {
+        getLogger().error('Could not get Adjoe params', error)
+        return of({})
+      }),
+    )
+  }
+
+  sendVideoEvent({ appId, event }: { appId: string; event: VideoEvent }) {
+    return this.sendEvent(VIDEO_EVENTS[event], appId).pipe(addContextToErrors('OfferwallRepositoryImpl.sendVideoEvent'))
+  }
+
+  /** The app id belongs to video and install events. */
+  sendEvent(event: PlaytimeEvent, appId?: string): Observable<void> {
+    return this.getAdjoeParams().pipe(switchMap(params => this.offerwall.sendEvent(event, params, appId)))
+  }
+
+  private fetchApps(operation: 'fetchPartnerApps' | 'fetchInstalledApps'): Observable<Timed<PartnerApp[]>> {
+    return this.getPlaytimeOptions().pipe(
+      switchMap(options =>
+        functionCallTime(() =>
+          this.offerwall[operation](options).pipe(map(({ campaigns }) => mapAdjoeAppsToPartnerApps(campaigns))),
+        ),
+      ),
+      addContextToErrors(`OfferwallRepositoryImpl.${operation}`),
+    )
+  }
+}
+
+export type OfferwallRepository = Contract<OfferwallRepositoryImpl>
+
+const VIDEO_EVENTS: Record<VideoEvent, PlaytimeEvent> = {
+  [VideoEvent.PLAY]: PlaytimeEvent.EVENT_VIDEO_PLAY,
+  [VideoEvent.PAUSE]: PlaytimeEvent.EVENT_VIDEO_PAUSE,
+  [VideoEvent.STOP]: PlaytimeEvent.EVENT_VIDEO_ENDED,
+}

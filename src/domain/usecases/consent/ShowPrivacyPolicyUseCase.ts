@@ -1,0 +1,14 @@
+import { AppDependencies } from '@/core/AppDependencies'
+import { brandAppConfig } from '@/core/brandAppConfig'
+import type { NativeDeviceRepository } from '@/data/repositories/NativeDeviceRepository'
+import { openLegalPage } from './openLegalPage'
+
+export class ShowPrivacyPolicyUseCase {
+  static readonly needs = [AppDependencies.NativeDeviceRepository] as const
+
+  constructor(private readonly device: NativeDeviceRepository) {}
+
+  call() {
+    return openLegalPage(this.device, brandAppConfig.privacyLink, 'privacy policy')
+  }
+}

@@ -1,0 +1,13 @@
+import { AppDependencies } from '@/core/AppDependencies'
+import type { VideoEvent } from '@/core/videoEvent'
+import type { OfferwallRepository } from '@/data/repositories/OfferwallRepository'
+
+export class LogVideoEventsUseCase {
+  static readonly needs = [AppDependencies.OfferwallRepository] as const
+
+  constructor(private readonly offerwall: OfferwallRepository) {}
+
+  call(video: { appId: string; event: VideoEvent }) {
+    return this.offerwall.sendVideoEvent(video)
+  }
+}

@@ -1,0 +1,12 @@
+import { AppDependencies } from '@/core/AppDependencies'
+import type { OfferwallRepository } from '@/data/repositories/OfferwallRepository'
+
+export class OpenInstalledCampaignUseCase {
+  static readonly needs = [AppDependencies.OfferwallRepository] as const
+
+  constructor(private readonly offerwall: OfferwallRepository) {}
+
+  call(campaignUUID: string) {
+    return this.offerwall.openInstalledCampaign(campaignUUID)
+  }
+}
