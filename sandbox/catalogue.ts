@@ -43,7 +43,7 @@ export const payoutTypes = () =>
     place: merchant.id,
     merchantTypes:
       merchant.type === 'voucherSponsored'
-        ? [{ merchantTypeId: 1, merchantName: 'Fashion', categoryPlace: 1, merchantTypePlace: 1 }]
+        ? [{ merchantTypeId: 1, merchantName: 'Shoes', categoryPlace: 1, merchantTypePlace: 1 }]
         : [],
     promotionImagePath: '',
     options: merchant.amounts.map((amount, index) => ({

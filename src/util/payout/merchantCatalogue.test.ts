@@ -1,4 +1,5 @@
-import type { MerchantOption, PayoutMerchant } from '@/core/payoutCatalogue'
+import type { GraphQLPayoutType, MerchantOption, PayoutMerchant } from '@/core/payoutCatalogue'
+import { checkIsBestOffers, getPayoutTypesSortedByPlaceAsc } from './bestOffers'
 import {
   clearMergeMerchantCache,
   convertOptionWithMerchantToPayoutData,
@@ -103,4 +104,19 @@ test('the account status shows the cheapest PayPal option with three levels, els
   expect(find(hyperwallet, entries('paypal', 2, 50), paypal)).toBe(paypal[1])
   expect(find(entries('paypal', 2, 50), hyperwallet)).toBe(hyperwallet[0])
   expect(find(entries('paypal', 2, 50), entries('tango', 3, 50))).toBeNull()
+})
+
+test('best offers count as such when they are selected and stand first', () => {
+  const [cash, bestOffers] = [
+    { slug: 'cash', place: 2 } as GraphQLPayoutType,
+    { slug: 'best-offers', place: 1 } as GraphQLPayoutType,
+  ]
+  const received = [cash, bestOffers]
+  expect(checkIsBestOffers(bestOffers, received)).toBe(false)
+  const sorted = getPayoutTypesSortedByPlaceAsc(received)
+  expect([cash, bestOffers, undefined].map(selected => checkIsBestOffers(selected, sorted))).toEqual([
+    false,
+    true,
+    false,
+  ])
 })
