@@ -3,6 +3,7 @@ import type { PartnerApp } from '@/core/partnerApp'
 import { WalletEntryType } from '@/core/walletEntries'
 import { getDayKey, readInstant } from './dates'
 import { readDateTime } from './dateTexts'
+import { type Section, toSections } from './lists'
 
 /** An entry as the wallet's lists show it. */
 export type ListedWalletEntry = WalletEntriesData & {
@@ -12,11 +13,8 @@ export type ListedWalletEntry = WalletEntriesData & {
   processedAt?: number
 }
 
-export interface WalletSection {
-  /** The local day, "2024-05-01". */
-  title: string
-  data: ListedWalletEntry[]
-}
+/** Its title is the local day, "2024-05-01". */
+export type WalletSection = Section<ListedWalletEntry>
 
 export function getTotalEarnedCoins(entries: WalletEntriesData[]): number {
   return entries.reduce((coins, { value }) => (value.amount > 0 ? coins + value.amount : coins), 0)
@@ -56,12 +54,5 @@ function getPendingEntries({ packageName, name, iconUrl, eventConfigs }: Partner
 
 /** One section for each day, in the order in which the days first come. */
 export function groupEntriesByDate(entries: ListedWalletEntry[]): WalletSection[] {
-  const sections = new Map<string, ListedWalletEntry[]>()
-  for (const entry of entries) {
-    const day = getDayKey(readDateTime(entry.createdOn))
-    const section = sections.get(day)
-    if (section) section.push(entry)
-    else sections.set(day, [entry])
-  }
-  return Array.from(sections, ([title, data]) => ({ title, data }))
+  return toSections(entries, ({ createdOn }) => getDayKey(readDateTime(createdOn)))
 }

@@ -1,6 +1,6 @@
 import type { MerchantOption, PayoutCategory, PayoutMerchant, PayoutOption } from '@/core/payoutCatalogue'
 import { normalizePayoutOptionData } from './payoutCategories'
-import { type PayoutSection, toSections } from './payoutSections'
+import { type PayoutSection, toSortedSections } from './payoutSections'
 import { PayoutType } from './payoutTypes'
 
 export interface OptionWithMerchant {
@@ -55,7 +55,7 @@ function bestOptionOfMerchant(entries: OptionWithMerchant[]): OptionWithMerchant
 }
 
 export function groupOptionsByMerchant(entries: OptionWithMerchant[]): PayoutSection<OptionWithMerchant>[] {
-  return toSections(
+  return toSortedSections(
     entries,
     ({ merchant }) => merchant.name,
     ({ option }) => option.place,

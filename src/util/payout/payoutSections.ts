@@ -1,4 +1,5 @@
 import type { PayoutCategory, PayoutOption, PayoutTypeData } from '@/core/payoutCatalogue'
+import { type Section, toSections } from '../lists'
 import { getKind, type SparseCategory, toCategory } from './payoutCategories'
 import { PayoutType } from './payoutTypes'
 
@@ -8,28 +9,16 @@ export interface OptionWithCategory {
   categoryPosition: number
 }
 
-export interface PayoutSection<T> {
-  title: string
-  data: T[]
-}
+export type PayoutSection<T> = Section<T>
 
-/** One section per title, in the order in which the titles first occur; each is sorted by what `orderOf` gives. */
-export function toSections<T>(
+export function toSortedSections<T>(
   entries: T[],
   titleOf: (entry: T) => string,
   orderOf: (entry: T) => number,
 ): PayoutSection<T>[] {
-  const sections = new Map<string, T[]>()
-  for (const entry of entries) {
-    const title = titleOf(entry)
-    const section = sections.get(title)
-    if (section) section.push(entry)
-    else sections.set(title, [entry])
-  }
-  return [...sections].map(([title, data]) => ({
-    title,
-    data: data.sort((one, other) => orderOf(one) - orderOf(other)),
-  }))
+  const sections = toSections(entries, titleOf)
+  for (const { data } of sections) data.sort((one, other) => orderOf(one) - orderOf(other))
+  return sections
 }
 
 function withCategory(type: PayoutTypeData, categoryPosition = 0): OptionWithCategory[] {
@@ -39,7 +28,7 @@ function withCategory(type: PayoutTypeData, categoryPosition = 0): OptionWithCat
 
 /** Everything that can be cashed out, by provider, the cheapest first. */
 export function groupOptionsByCategory(types: PayoutTypeData[]): PayoutSection<OptionWithCategory>[] {
-  return toSections(
+  return toSortedSections(
     types.flatMap(type => withCategory(type)),
     ({ category }) => category.provider,
     ({ option }) => option.units ?? 0,
