@@ -4,7 +4,7 @@ module.exports = {
   roots: ['<rootDir>/src'],
   // Packages that come as ES modules only.
   transformIgnorePatterns: [
-    '/node_modules/(?!(@noble|@hono|hono|expo|expo-.*|@expo/.*|react-native|@react-native.*|react-native-.*)/)',
+    '/node_modules/(?!(@noble|@iconify-icons|@hono|hono|expo|expo-.*|@expo/.*|react-native|@react-native.*|react-native-.*)/)',
   ],
   setupFiles: ['./src/testing/setUp.ts'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },

@@ -112,14 +112,14 @@ export class SimulatedPhone {
     showOtherApp(
       `${app.name} in the store`,
       picture(app),
-      (refresh, leave) =>
+      (refresh, close) =>
         this.state.installed[app.packageName]
           ? [
               'Installed',
               [
                 'Open the game',
                 () => {
-                  leave()
+                  close()
                   this.openGame(app)
                 },
               ],

@@ -1,7 +1,8 @@
 import type { Platform } from '../platform'
-import { SIMULATED_APPS, toStudioApp } from './games'
+import { SIMULATED_APPS } from './games'
 import { showDialog, showOtherApp } from './phoneScreen'
 import type { SimulatedPhone } from './SimulatedPhone'
+import { toStudioApp } from './toStudioApp'
 
 export function createOfferwall(phone: SimulatedPhone): Pick<Platform, 'playtime' | 'playtimeStudio'> {
   const { state } = phone

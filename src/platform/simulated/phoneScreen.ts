@@ -53,24 +53,27 @@ export function showDialog(title: string, message: string, buttons: AlertButton[
   }
 }
 
-/** A screen of another app or of the phone's settings. The app is in the background until the user leaves it. */
+/**
+ * A screen of another app or of the phone's settings. The app is in the background until the user leaves it; an action
+ * that opens the next app only closes it.
+ */
 export function showOtherApp(
   title: string,
   picture: string,
-  actions: (refresh: () => void, leave: () => void) => (string | [string, () => void])[],
+  actions: (refresh: () => void, close: () => void) => (string | [string, () => void])[],
   onLeave: () => void,
 ) {
   const screen = element('div', 'phone-app')
-  const hide = show(screen)
+  const close = show(screen)
   const leave = () => {
-    hide()
+    close()
     setAppInBackground(false)
     onLeave()
   }
   const refresh = () => {
     const icon = element('img', 'phone-icon') as HTMLImageElement
     icon.src = picture
-    const lines = actions(refresh, leave).map(line =>
+    const lines = actions(refresh, close).map(line =>
       typeof line === 'string' ? element('p', '', line) : button(...line),
     )
     screen.replaceChildren(
@@ -98,6 +101,7 @@ export function showHomeScreen() {
 
 /** Tells the app what a browser tells a page that nobody sees any more. */
 function setAppInBackground(isInBackground: boolean) {
+  if ((document.visibilityState === 'hidden') === isInBackground) return
   if (isInBackground) Object.defineProperty(document, 'visibilityState', { configurable: true, value: 'hidden' })
   else Reflect.deleteProperty(document, 'visibilityState')
   document.dispatchEvent(new Event('visibilitychange'))

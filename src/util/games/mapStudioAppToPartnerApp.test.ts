@@ -1,5 +1,8 @@
+import { CAMPAIGN_TYPE_ADVANCE, CAMPAIGN_TYPE_ADVANCE_PLUS, CAMPAIGN_TYPE_PLAYTIME } from '@/core/partnerApp'
 import type { StudioApp } from '@/platform/playtime'
-import { SIMULATED_APPS, toStudioApp } from '@/platform/simulated/games'
+import { SIMULATED_APPS } from '@/platform/simulated/games'
+import { toStudioApp } from '@/platform/simulated/toStudioApp'
+import { findTotalCoinsAmount } from './coinAmounts'
 import { mapAdjoeAppsToPartnerApps, mapStudioAppToPartnerApp } from './mapStudioAppToPartnerApp'
 
 const INSTALLED = '2024-01-01T00:00:00Z'
@@ -66,9 +69,14 @@ test("the simulated offerwall's campaigns become games that pay by their type", 
   const campaigns = SIMULATED_APPS.filter(({ campaign }) => campaign).map(app => toStudioApp(app, 0))
   const apps = mapAdjoeAppsToPartnerApps(campaigns)
   expect(apps.map(({ name }) => name)).toEqual(campaigns.map(({ appName }) => appName))
-  for (const app of apps) {
-    expect(app.rewardConfig.length > 0).toBe(app.campaignType === 'offerwall')
-    expect((app.advancePlusConfig?.sequentialEvents.length ?? 0) > 0).toBe(app.campaignType === 'advance_plus')
-    expect(app.totalCoinsPossible).toBeGreaterThan(0)
+  for (const { campaignType, rewardConfig, advancePlusConfig, totalCoinsPossible } of apps) {
+    const tasks = [...(advancePlusConfig?.sequentialEvents ?? []), ...(advancePlusConfig?.bonusEvents ?? [])]
+    const coins = findTotalCoinsAmount([...tasks, ...rewardConfig.map(({ value }) => ({ coins: value }))])
+    expect([rewardConfig.length > 0, tasks.length > 0]).toEqual([
+      campaignType === CAMPAIGN_TYPE_PLAYTIME,
+      campaignType === CAMPAIGN_TYPE_ADVANCE_PLUS,
+    ])
+    expect(totalCoinsPossible).toBeGreaterThan(0)
+    if (campaignType !== CAMPAIGN_TYPE_ADVANCE) expect(coins).toBe(totalCoinsPossible)
   }
 })
