@@ -1,5 +1,5 @@
 import { firstValueFrom } from 'rxjs'
-import { VideoEvent } from '@/core/videoEvent'
+import { VideoEvent } from '@/core/VideoEvent'
 import { PlaytimeEvent } from '@/platform/playtime'
 import { fails } from '@/platform/simulated/SimulatedPhone'
 import { resolve, startApp } from '@/testing/startApp'

@@ -3,7 +3,7 @@ import { AppDependencies } from '@/core/AppDependencies'
 import { getLogger } from '@/core/moduleLogger'
 import type { PartnerApp } from '@/core/partnerApp'
 import { AsyncStorageKeys } from '@/core/storageKeys'
-import { VideoEvent } from '@/core/videoEvent'
+import { VideoEvent } from '@/core/VideoEvent'
 import { PlaytimeEvent, type PlaytimeOptions } from '@/platform/playtime'
 import { functionCallTime, type Timed } from '@/util/alarms'
 import { mapAdjoeAppsToPartnerApps } from '@/util/games/mapStudioAppToPartnerApp'
@@ -63,7 +63,6 @@ export class OfferwallRepositoryImpl {
     return this.sendEvent(VIDEO_EVENTS[event], appId).pipe(addContextToErrors('OfferwallRepositoryImpl.sendVideoEvent'))
   }
 
-  /** The app id belongs to video and install events. */
   sendEvent(event: PlaytimeEvent, appId?: string): Observable<void> {
     return this.getAdjoeParams().pipe(switchMap(params => this.offerwall.sendEvent(event, params, appId)))
   }

@@ -85,8 +85,8 @@ export class OfferwallDataSourceImpl {
     )
   }
 
-  /** Without an event the SDK decides what to make of it; the app id belongs to video and install events. */
-  sendEvent(event: PlaytimeEvent | undefined, params?: AdjoeParams, appId?: string): Observable<void> {
+  /** The app id belongs to video and install events. */
+  sendEvent(event: PlaytimeEvent, params?: AdjoeParams, appId?: string): Observable<void> {
     return ask('Playtime.sendEvent', () => platform.playtime.sendEvent(event, undefined, params, appId))
   }
 }

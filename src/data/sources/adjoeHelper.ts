@@ -51,11 +51,13 @@ export const adjoeHelper = {
   },
 
   async hasAcceptedAdjoeUsagePermission(): Promise<boolean> {
-    return platform.playtime.hasAcceptedUsagePermission().catch(error => {
+    return adjoeHelper._hasAcceptedAdjoeUsagePermission().catch(error => {
       reportError('Adjoe: Unable to get usage permission status', error)
       return false
     })
   },
+
+  _hasAcceptedAdjoeUsagePermission: () => platform.playtime.hasAcceptedUsagePermission(),
 
   async getAdjoeParams(): Promise<AdjoeParams> {
     const subIds = await getSubIds()

@@ -1,6 +1,5 @@
 import { switchMap } from 'rxjs'
 import { AppDependencies } from '@/core/AppDependencies'
-import { addContextToErrors } from '@/util/streams'
 import type { OpenUsagePermissionSettingUseCase } from '../offerwall/OpenUsagePermissionSettingUseCase'
 import { OfferwallEventType, type SendAdjoeOfferwallEventUseCase } from '../offerwall/SendAdjoeOfferwallEventUseCase'
 import { reportAnswer } from './reportAnswer'
@@ -23,10 +22,6 @@ export class UserAcceptedUsagePermissionUseCase {
       OfferwallEventType.USAGE_PERMISSION_ACCEPTED,
       'usage permission accepted',
     )
-    return report.pipe(
-      switchMap(() =>
-        this.openUsagePermissionSetting.call().pipe(addContextToErrors('openUsagePermissionSettingUseCase failed')),
-      ),
-    )
+    return report.pipe(switchMap(() => this.openUsagePermissionSetting.call()))
   }
 }

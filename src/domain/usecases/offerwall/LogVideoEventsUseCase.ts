@@ -1,5 +1,5 @@
 import { AppDependencies } from '@/core/AppDependencies'
-import type { VideoEvent } from '@/core/videoEvent'
+import type { VideoEvent } from '@/core/VideoEvent'
 import type { OfferwallRepository } from '@/data/repositories/OfferwallRepository'
 
 export class LogVideoEventsUseCase {
