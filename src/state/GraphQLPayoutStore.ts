@@ -35,15 +35,11 @@ export class GraphQLPayoutStore {
     private readonly logger: ILogger,
     private readonly api: RxRemoteGraphQLProvider,
   ) {
-    makeAutoObservable<GraphQLPayoutStore, 'getTypes' | 'getMerchants' | 'logger' | 'api'>(this, {
+    makeAutoObservable(this, {
       payoutTypes: observableRef,
       optionsWithMerchants: observableRef,
       optionsWithMerchantsCash: observableRef,
       prefetchedTypeIds: false,
-      getTypes: false,
-      getMerchants: false,
-      logger: false,
-      api: false,
     })
   }
 

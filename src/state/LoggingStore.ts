@@ -60,22 +60,7 @@ export class LoggingStore {
     private readonly sendAdjoeTestGroupToKestravaUseCase: SendAdjoeTestGroupToKestravaUseCase,
     private readonly logger: ILogger,
   ) {
-    makeAutoObservable<
-      LoggingStore,
-      | 'restored'
-      | 'logInAppEventsUseCase'
-      | 'postEventPushWooshUseCase'
-      | 'sendAdjoeOfferwallEventUseCase'
-      | 'sendAdjoeTestGroupToKestravaUseCase'
-      | 'logger'
-    >(this, {
-      restored: false,
-      logInAppEventsUseCase: false,
-      postEventPushWooshUseCase: false,
-      sendAdjoeOfferwallEventUseCase: false,
-      sendAdjoeTestGroupToKestravaUseCase: false,
-      logger: false,
-    })
+    makeAutoObservable(this)
     this.restored = persistFields(this, 'loggingStore', ['numSessions', 'sentOncePushwooshEvents'], logger)
   }
 

@@ -29,12 +29,7 @@ export class SplashStore {
     private readonly saveValue: SaveLocalStorageDataUseCase,
     private readonly logger: ILogger,
   ) {
-    makeAutoObservable<SplashStore, 'authenticate' | 'saveValue' | 'logger' | 'running'>(this, {
-      authenticate: false,
-      saveValue: false,
-      logger: false,
-      running: false,
-    })
+    makeAutoObservable(this)
   }
 
   /** Runs once, however many call it. Never fails: without a user the app tells so and closes. */

@@ -1,4 +1,4 @@
-import { map, type Observable, type OperatorFunction } from 'rxjs'
+import { map, type OperatorFunction } from 'rxjs'
 import { AppDependencies } from '@/core/AppDependencies'
 import { AuthResponse } from '@/core/backendRecords'
 import type { Contract } from '@/util/streams'
@@ -22,49 +22,19 @@ export class AuthenticationRepositoryImpl {
     private readonly remote: AuthenticationDataSource,
   ) {}
 
-  refreshToken(headers: Record<string, string>) {
-    return this.remote.refreshToken(headers).pipe(toResult())
-  }
-
-  validateEmail(email: string) {
-    return this.remote.validateEmail({ email }).pipe(toSuccess())
-  }
-
-  checkEmailVerificationStatus() {
-    return this.remote.checkEmailVerificationStatus().pipe(map(({ verified }) => ({ verified })))
-  }
-
-  changePassword() {
-    return this.remote.changePassword().pipe(toSuccess())
-  }
-
-  resetPassword() {
-    return this.remote.resetPassword().pipe(toSuccess())
-  }
-
-  resendVerificationEmail() {
-    return this.remote.resendVerificationEmail().pipe(toSuccess())
-  }
-
-  createUser(uuid: string) {
-    return this.remote.createUser(uuid).pipe(toResult())
-  }
-
-  signInFederated(credentials: object, provider: string) {
-    return this.remote.signInFederated(credentials, provider).pipe(toResult())
-  }
-
-  signInEmail(credentials: EmailCredentials) {
-    return this.remote.signInEmail(credentials).pipe(toResult())
-  }
-
-  getToken(key: string): Observable<string> {
-    return this.storage.getString(key)
-  }
-
-  saveToken(key: string, value: string): Observable<boolean> {
-    return this.storage.saveString(key, value)
-  }
+  refreshToken = (headers: Record<string, string>) => this.remote.refreshToken(headers).pipe(toResult())
+  validateEmail = (email: string) => this.remote.validateEmail({ email }).pipe(toSuccess())
+  checkEmailVerificationStatus = () =>
+    this.remote.checkEmailVerificationStatus().pipe(map(({ verified }) => ({ verified })))
+  changePassword = () => this.remote.changePassword().pipe(toSuccess())
+  resetPassword = () => this.remote.resetPassword().pipe(toSuccess())
+  resendVerificationEmail = () => this.remote.resendVerificationEmail().pipe(toSuccess())
+  createUser = (uuid: string) => this.remote.createUser(uuid).pipe(toResult())
+  signInFederated = (credentials: object, provider: string) =>
+    this.remote.signInFederated(credentials, provider).pipe(toResult())
+  signInEmail = (credentials: EmailCredentials) => this.remote.signInEmail(credentials).pipe(toResult())
+  getToken = (key: string) => this.storage.getString(key)
+  saveToken = (key: string, value: string) => this.storage.saveString(key, value)
 }
 
 export type AuthenticationRepository = Contract<AuthenticationRepositoryImpl>

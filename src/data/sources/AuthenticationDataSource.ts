@@ -19,46 +19,20 @@ export class AuthenticationDataSourceImpl {
 
   constructor(private readonly api: RxRemoteProvider) {}
 
-  checkEmailVerificationStatus() {
-    return this.api.get<EmailVerificationStatus>('/auth/v1/email/verified').pipe(body())
-  }
-
-  changeEmail(change: object) {
-    return this.api.post<AccountAnswer>('/email/change', change).pipe(body())
-  }
-
+  checkEmailVerificationStatus = () => this.api.get<EmailVerificationStatus>('/auth/v1/email/verified').pipe(body())
+  changeEmail = (change: object) => this.api.post<AccountAnswer>('/email/change', change).pipe(body())
   /** The one request that goes out without a token: its answer is the first one. */
-  createUser(uuid: string) {
-    return this.api.post<AuthResponse>('/auth/v1/create', {}, { 'X-User-Uuid': uuid }, false).pipe(body())
-  }
-
-  refreshToken(headers: Record<string, string>) {
-    return this.api.post<AuthResponse>('/auth/v1/refresh-token', {}, headers).pipe(body())
-  }
-
-  validateEmail(address: { email: string }) {
-    return this.api.post<AccountAnswer>('/email/validate', address).pipe(body())
-  }
-
-  changePassword() {
-    return this.api.post<AccountAnswer>('/email/change-password', {}).pipe(body())
-  }
-
-  resetPassword() {
-    return this.api.post<AccountAnswer>('/email/reset-password', {}).pipe(body())
-  }
-
-  resendVerificationEmail() {
-    return this.api.post<AccountAnswer>('/auth/v1/email/resend-verification', null).pipe(body())
-  }
-
-  signInFederated(credentials: object, provider: string) {
-    return this.api.post<AuthResponse>(pathTo`/${provider}/login`, credentials).pipe(body())
-  }
-
-  signInEmail(credentials: EmailCredentials) {
-    return this.api.post<AuthResponse>('/email/login', credentials).pipe(body())
-  }
+  createUser = (uuid: string) =>
+    this.api.post<AuthResponse>('/auth/v1/create', {}, { 'X-User-Uuid': uuid }, false).pipe(body())
+  refreshToken = (headers: Record<string, string>) =>
+    this.api.post<AuthResponse>('/auth/v1/refresh-token', {}, headers).pipe(body())
+  validateEmail = (address: { email: string }) => this.api.post<AccountAnswer>('/email/validate', address).pipe(body())
+  changePassword = () => this.api.post<AccountAnswer>('/email/change-password', {}).pipe(body())
+  resetPassword = () => this.api.post<AccountAnswer>('/email/reset-password', {}).pipe(body())
+  resendVerificationEmail = () => this.api.post<AccountAnswer>('/auth/v1/email/resend-verification', null).pipe(body())
+  signInFederated = (credentials: object, provider: string) =>
+    this.api.post<AuthResponse>(pathTo`/${provider}/login`, credentials).pipe(body())
+  signInEmail = (credentials: EmailCredentials) => this.api.post<AuthResponse>('/email/login', credentials).pipe(body())
 }
 
 export type AuthenticationDataSource = Contract<AuthenticationDataSourceImpl>

@@ -7,7 +7,7 @@ import {
   EventValueUnits,
   type InAppEvent,
 } from '@/core/analytics/eventVocabulary'
-import { QVEvents } from '@/core/analytics/QVEvents'
+import { isPredefinedEvent } from '@/core/analytics/QVEvents'
 import { getLogger } from '@/core/moduleLogger'
 import type { AnalyticsRepository } from '@/data/repositories/AnalyticsRepository'
 import { setValueOfDimension } from '@/util/analytics/setValueOfDimension'
@@ -23,7 +23,7 @@ export class LogInAppEventUseCase {
   call(event?: InAppEvent, value?: number, dimensionValues?: readonly EventDimension[]): Observable<unknown> {
     const filled = event && dimensionValues ? setValueOfDimension(event, dimensionValues) : event
     if (filled?.action === EventActions.NO_OP) return EMPTY
-    if (!filled || !this.isPredefinedEvent(filled)) return refuse('Not a predefined event')
+    if (!filled || !isPredefinedEvent(filled)) return refuse('Not a predefined event')
 
     const { name, action, dimensions, valueUnit } = filled
     const element = dimensions.find(({ key }) => key === EventDimensionKeys.KV_ELEMENT)
@@ -39,10 +39,6 @@ export class LogInAppEventUseCase {
     return this.analyticsRepository
       .logInAppEvent(filled, value)
       .pipe(addContextToErrors(`failed to log in-app event ${title}`))
-  }
-
-  isPredefinedEvent({ name, action }: InAppEvent): boolean {
-    return Object.values<InAppEvent>(QVEvents).some(known => known.name === name && known.action === action)
   }
 }
 
