@@ -38,7 +38,7 @@ export interface Network {
 }
 
 export interface Download {
-  cancel(): void
+  cancel(): Promise<void>
   /** The HTTP status; fails when the transfer does. */
   done: Promise<number>
 }

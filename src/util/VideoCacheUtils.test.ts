@@ -56,7 +56,7 @@ test('a stopped download can be told from a failed one, and reports at most twen
     })
     onProgress?.(5, -1)
     for (let received = 0; received <= 1000; received++) onProgress?.(received, 1000)
-    return { cancel, done }
+    return { cancel: async () => cancel(), done }
   })
   const loading = loadVideoFromUrl(address, progress)
   const outcome = expect(loading).rejects.toEqual(
@@ -64,8 +64,8 @@ test('a stopped download can be told from a failed one, and reports at most twen
   )
   await new Promise(resolve => setTimeout(resolve))
   expect(progress).toHaveBeenCalledTimes(20)
-  stopVideoDownload(progress.mock.calls[0][0])
+  await stopVideoDownload(progress.mock.calls[0][0])
   await outcome
   await expect(loading).rejects.toBeInstanceOf(VideoDownloadStopped)
-  stopVideoDownload(progress.mock.calls[0][0])
+  await stopVideoDownload(progress.mock.calls[0][0])
 })

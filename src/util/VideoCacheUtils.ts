@@ -92,12 +92,11 @@ async function preLoadVideo(address?: string | null, onProgress?: OnVideoProgres
   }
 }
 
-function stopVideoDownload(downloadId: number) {
-  for (const download of runningDownloads.values()) {
-    if (download.id !== downloadId) continue
-    download.isStopped = true
-    download.transfer?.cancel()
-  }
+async function stopVideoDownload(downloadId: number) {
+  const download = [...runningDownloads.values()].find(({ id }) => id === downloadId)
+  if (!download) return
+  download.isStopped = true
+  await download.transfer?.cancel()
 }
 
 const clearDownloads = () => platform.files.remove(getDownloadFolder())

@@ -16,6 +16,6 @@ export const nativeFiles: Files = {
       if (!result) throw new Error('Download cancelled')
       return result.status
     }
-    return { cancel: () => void transfer.cancelAsync(), done: run() }
+    return { cancel: () => transfer.cancelAsync(), done: run() }
   },
 }

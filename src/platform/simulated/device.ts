@@ -110,7 +110,7 @@ function createFiles(): Platform['files'] {
         files.set(path, content)
         return answer.status
       }
-      return { cancel: () => transfer.abort(), done: run() }
+      return { cancel: async () => transfer.abort(), done: run() }
     },
   }
 }
