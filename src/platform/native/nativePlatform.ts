@@ -78,7 +78,7 @@ export const nativePlatform: Platform = {
     alert: Alert.alert,
   },
   links: {
-    canOpen: Linking.canOpenURL,
+    canOpen: address => Linking.canOpenURL(address),
     open: async address => {
       await Linking.openURL(address)
     },
