@@ -23,5 +23,5 @@ test('a game has its own colours and logo, others borrow them', () => {
     AppColors.promo5Fixed,
   ])
   expect(getPerGameBoosterAppColor('com.example.chess')[0]).toBe(AppColors.promo3)
-  expect(getPerGameBoosterAppIcon('com.example.chess')).toBe('coinmaster_icon.webp')
+  expect(getPerGameBoosterAppIcon('com.example.chess')).toBe(getPerGameBoosterAppIcon('com.moonactive.coinmaster'))
 })
