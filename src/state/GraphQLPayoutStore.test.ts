@@ -72,6 +72,14 @@ describe('with answers that come when they like', () => {
     expect(store.optionsWithMerchants.map(entry => entry.merchant.id)).toEqual([2])
   })
 
+  test('one that cannot be read is logged, and the list stops loading', async () => {
+    store.getMerchantsByTypeId(1)
+    answers.get(1)?.next({ merchants: [{ id: 1 } as PayoutMerchant] })
+    await settle()
+    expect(store.isOptionsLoading).toBe(false)
+    expect(logger.error).toHaveBeenCalledWith('GraphQLPayoutStore.getMerchantsByTypeIdGraphQL', expect.any(Error))
+  })
+
   test('new prices replace the old ones, which stay on screen until then', async () => {
     store.getMerchantsByTypeId(1)
     answer(1, 1000)

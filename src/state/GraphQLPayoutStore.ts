@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef, runInAction } from 'mobx'
 import { firstValueFrom } from 'rxjs'
 import { AppDependencies } from '@/core/AppDependencies'
 import type { ILogger } from '@/core/ILogger'
-import type { GraphQLPayoutType, PayoutMerchant } from '@/core/payoutCatalogue'
+import type { GraphQLPayoutType } from '@/core/payoutCatalogue'
 import type { RxRemoteGraphQLProvider } from '@/data/api/RxApolloProvider'
 import type { GetGraphQLPayoutTypesUseCase } from '@/domain/usecases/payout/GetGraphQLPayoutTypesUseCase'
 import type { GetMerchantsByTypeIdUseCase } from '@/domain/usecases/payout/GetMerchantsByTypeIdUseCase'
@@ -71,42 +71,42 @@ export class GraphQLPayoutStore {
       this.isOptionsLoading = true
       this.optionsWithMerchants = []
     }
-    const merchants = await this.load(id, isForced, 'getMerchantsByTypeIdGraphQL')
+    const options = await this.load(id, isForced, 'getMerchantsByTypeIdGraphQL')
     runInAction(() => {
       // The user may have gone on to another type meanwhile.
       if (this.currentTypeId !== id) return
       this.isOptionsLoading = false
-      if (merchants) this.optionsWithMerchants = mergeMerchantAndOption(merchants)
+      if (options) this.optionsWithMerchants = options
     })
   }
 
   async getCashMerchants(id: number, isForced = false): Promise<void> {
     this.isOptionsLoading = true
-    const merchants = await this.load(id, isForced, 'getCashMerchants')
+    const options = await this.load(id, isForced, 'getCashMerchants')
     runInAction(() => {
       this.isOptionsLoading = false
-      if (merchants) this.optionsWithMerchantsCash = mergeMerchantAndOption(merchants)
+      if (options) this.optionsWithMerchantsCash = options
     })
   }
 
   /** Fills the client's cache, so that choosing a type shows its merchants at once. */
   async prefetchAllMerchants(ids: number[]): Promise<void> {
-    const newIds = new Set(ids.filter(id => !this.prefetchedTypeIds.has(id)))
     await Promise.all(
-      [...newIds].map(async id => {
+      ids.map(async id => {
+        if (this.prefetchedTypeIds.has(id)) return
         this.prefetchedTypeIds.add(id)
-        const merchants = await this.load(id, false, `prefetchAllMerchants (type ${id})`)
-        if (!merchants) this.prefetchedTypeIds.delete(id)
+        const options = await this.load(id, false, `prefetchAllMerchants (type ${id})`)
+        if (!options) this.prefetchedTypeIds.delete(id)
       }),
     )
   }
 
-  private async load(id: number, isForced: boolean, operation: string): Promise<PayoutMerchant[] | undefined> {
+  private async load(id: number, isForced: boolean, operation: string): Promise<OptionWithMerchant[] | undefined> {
     try {
       const { merchants } = await firstValueFrom(this.getMerchants.call(id, isForced))
       // Lists are kept by their ids, and prices may have changed under the same ids.
       if (isForced) clearMergeMerchantCache()
-      return merchants
+      return mergeMerchantAndOption(merchants)
     } catch (error) {
       this.logger.error(`GraphQLPayoutStore.${operation}`, error)
       return undefined
