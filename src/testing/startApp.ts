@@ -1,3 +1,4 @@
+import { PersistStoreMap } from 'mobx-persist-store'
 import { firstValueFrom } from 'rxjs'
 import { registerDependencies } from '@/app/registerDependencies'
 import { AppDependencies } from '@/core/AppDependencies'
@@ -22,6 +23,8 @@ export async function startApp(options?: PhoneOptions) {
   const phone = new SimulatedPhone(options)
   installPlatform(phone.platform)
   clearAnswers('')
+  // A store of an earlier phone would keep its successor from being saved.
+  PersistStoreMap.clear()
   registerDependencies()
   return { sandbox, phone }
 }
