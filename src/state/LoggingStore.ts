@@ -1,5 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx'
-import { catchError, defer, EMPTY, type Observable } from 'rxjs'
+import { defer, type Observable } from 'rxjs'
 import { AppDependencies } from '@/core/AppDependencies'
 import type { DimensionValues } from '@/core/analytics/buildEvents'
 import { CrmEvents } from '@/core/analytics/CrmEvents'
@@ -16,6 +16,7 @@ import {
   type SendAdjoeOfferwallEventUseCase,
 } from '@/domain/usecases/offerwall/SendAdjoeOfferwallEventUseCase'
 import { getAdUnitFromAdjoeCampaignType } from '@/util/analytics/campaignEvents'
+import { logErrors } from '@/util/streams'
 import { persistFields } from './persistFields'
 
 /** Who makes a game pay more, and how much more. */
@@ -58,18 +59,24 @@ export class LoggingStore {
     private readonly postEventPushWooshUseCase: PostEventPushWooshUseCase,
     private readonly sendAdjoeOfferwallEventUseCase: SendAdjoeOfferwallEventUseCase,
     private readonly sendAdjoeTestGroupToKestravaUseCase: SendAdjoeTestGroupToKestravaUseCase,
-    private readonly logger: ILogger,
+    logger: ILogger,
   ) {
     makeAutoObservable(this)
     this.restored = persistFields(this, 'loggingStore', ['numSessions', 'sentOncePushwooshEvents'], logger)
   }
 
   logInAppEvent(event: InAppEvent | undefined, dimensionValues?: readonly EventDimension[], value?: number) {
-    this.start('failed to log in-app event', () => this.logInAppEventsUseCase.call(event, value, dimensionValues))
+    this.logInAppEventsUseCase
+      .call(event, value, dimensionValues)
+      .pipe(logErrors('failed to log in-app event'))
+      .subscribe()
   }
 
   logPushwooshEvent(event: string, attributes?: Record<string, string>) {
-    this.start('Could not log pushwoosh event', () => this.postEventPushWooshUseCase.call({ event, attributes }))
+    this.postEventPushWooshUseCase
+      .call({ event, attributes })
+      .pipe(logErrors('Could not log pushwoosh event'))
+      .subscribe()
   }
 
   /** Once for every installation. */
@@ -83,10 +90,7 @@ export class LoggingStore {
   /** Goes out when somebody listens; ends without a value when it fails. */
   sendOfferwallEvent(type: OfferwallEventType): Observable<void> {
     return defer(() => this.sendAdjoeOfferwallEventUseCase.call({ type })).pipe(
-      catchError(error => {
-        this.logger.error(`failed to send adjoe offerwall event: ${type}`, error)
-        return EMPTY
-      }),
+      logErrors(`failed to send adjoe offerwall event: ${type}`),
     )
   }
 
@@ -99,7 +103,10 @@ export class LoggingStore {
   }
 
   logAdjoeTestGroup() {
-    this.start('failed to send adjoe test group to kestrava', () => this.sendAdjoeTestGroupToKestravaUseCase.call())
+    this.sendAdjoeTestGroupToKestravaUseCase
+      .call()
+      .pipe(logErrors('failed to send adjoe test group to kestrava'))
+      .subscribe()
   }
 
   logOnboardingStarted() {
@@ -268,10 +275,6 @@ export class LoggingStore {
       Object.entries(dimensions).map(([key, text]) => ({ key, value: text })),
       value,
     )
-  }
-
-  private start(failure: string, report: () => Observable<unknown>) {
-    defer(report).subscribe({ error: error => this.logger.error(failure, error) })
   }
 }
 

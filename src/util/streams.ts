@@ -1,5 +1,14 @@
-import { catchError, from, type MonoTypeOperatorFunction, type Observable, throwError } from 'rxjs'
+import {
+  catchError,
+  EMPTY,
+  from,
+  type MonoTypeOperatorFunction,
+  type Observable,
+  type OperatorFunction,
+  throwError,
+} from 'rxjs'
 import { toLogText } from '@/core/failureText'
+import { getLogger } from '@/core/moduleLogger'
 
 /** What others see of a class: fakes can stand in for it, its private fields don't count. */
 export type Contract<T> = { [K in keyof T]: T[K] }
@@ -19,5 +28,13 @@ export function addContextToErrors<T>(context: string): MonoTypeOperatorFunction
       return throwError(() => new Error(`${context}: ${toLogText(error)}`, { cause: error }))
     error.message = `${context}: ${error.message}`
     return throwError(() => error)
+  })
+}
+
+/** Logs a failure and goes on with what stands in for it: by default the stream just ends. */
+export function logErrors<T, S = never>(message: string, standIn: Observable<S> = EMPTY): OperatorFunction<T, T | S> {
+  return catchError(error => {
+    getLogger().error(message, error)
+    return standIn
   })
 }

@@ -1,13 +1,12 @@
-import { catchError, defer, forkJoin, map, type Observable, of, switchMap } from 'rxjs'
+import { defer, forkJoin, map, type Observable, of, switchMap } from 'rxjs'
 import { AppDependencies } from '@/core/AppDependencies'
-import { getLogger } from '@/core/moduleLogger'
 import type { PartnerApp } from '@/core/partnerApp'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { VideoEvent } from '@/core/VideoEvent'
 import { PlaytimeEvent, type PlaytimeOptions } from '@/platform/playtime'
 import { functionCallTime, type Timed } from '@/util/alarms'
 import { mapAdjoeAppsToPartnerApps } from '@/util/games/mapStudioAppToPartnerApp'
-import { addContextToErrors, type Contract } from '@/util/streams'
+import { addContextToErrors, type Contract, logErrors } from '@/util/streams'
 import type { AsyncDataSource } from '../sources/AsyncDataSource'
 import type { AttributionDataSource } from '../sources/AttributionDataSource'
 import { toAdjoeParams } from '../sources/adjoeParams'
@@ -52,10 +51,7 @@ export class OfferwallRepositoryImpl {
   getPlaytimeOptions(): Observable<PlaytimeOptions> {
     return defer(() => forkJoin({ userId: this.getUuid(), origin: this.attribution.getSubIds() })).pipe(
       map(({ userId, origin }) => ({ userId, params: toAdjoeParams(origin, origin.campaignName) })),
-      catchError(error => {
-        getLogger().error('Could not get Adjoe params', error)
-        return of({})
-      }),
+      logErrors('Could not get Adjoe params', of({})),
     )
   }
 

@@ -1,8 +1,7 @@
-import { catchError, concatWith, defer, map, NEVER, type Observable, of } from 'rxjs'
-import { getLogger } from '@/core/moduleLogger'
+import { concatWith, defer, map, NEVER, type Observable, of } from 'rxjs'
 import { platform } from '@/platform/platform'
 import type { AdjoeParams, CampaignReference, PlaytimeEvent, PlaytimeOptions } from '@/platform/playtime'
-import { addContextToErrors, type Contract, startNow } from '@/util/streams'
+import { addContextToErrors, type Contract, logErrors, startNow } from '@/util/streams'
 
 /** The offerwall SDK, asked at the call of each operation. */
 export class OfferwallDataSourceImpl {
@@ -77,10 +76,7 @@ export class OfferwallDataSourceImpl {
   /** Never fails and never ends: the user may stay in the phone's settings for as long as they like. */
   forwardToUsagePermission(): Observable<void> {
     return defer(() => platform.playtime.showUsagePermissionScreen()).pipe(
-      catchError(error => {
-        getLogger().error('Adjoe: Error during forwarding to usage permission', error)
-        return of(undefined)
-      }),
+      logErrors('Adjoe: Error during forwarding to usage permission', of(undefined)),
       concatWith(NEVER),
     )
   }

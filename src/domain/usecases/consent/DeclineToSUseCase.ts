@@ -1,6 +1,7 @@
+import { of } from 'rxjs'
 import { AppDependencies } from '@/core/AppDependencies'
+import { logErrors } from '@/util/streams'
 import { OfferwallEventType, type SendAdjoeOfferwallEventUseCase } from '../offerwall/SendAdjoeOfferwallEventUseCase'
-import { reportAnswer } from './reportAnswer'
 
 export class DeclineToSUseCase {
   static readonly needs = [AppDependencies.SendAdjoeOfferwallEventUseCase] as const
@@ -8,6 +9,8 @@ export class DeclineToSUseCase {
   constructor(private readonly sendOfferwallEvent: SendAdjoeOfferwallEventUseCase) {}
 
   call() {
-    return reportAnswer(this.sendOfferwallEvent, OfferwallEventType.AGB_DECLINED, 'tos declined')
+    return this.sendOfferwallEvent
+      .call({ type: OfferwallEventType.AGB_DECLINED })
+      .pipe(logErrors('failed to send adjoe tos declined event', of(undefined)))
   }
 }

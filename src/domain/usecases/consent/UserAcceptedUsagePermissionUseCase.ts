@@ -1,8 +1,8 @@
-import { switchMap } from 'rxjs'
+import { of, switchMap } from 'rxjs'
 import { AppDependencies } from '@/core/AppDependencies'
+import { logErrors } from '@/util/streams'
 import type { OpenUsagePermissionSettingUseCase } from '../offerwall/OpenUsagePermissionSettingUseCase'
 import { OfferwallEventType, type SendAdjoeOfferwallEventUseCase } from '../offerwall/SendAdjoeOfferwallEventUseCase'
-import { reportAnswer } from './reportAnswer'
 
 export class UserAcceptedUsagePermissionUseCase {
   static readonly needs = [
@@ -17,11 +17,9 @@ export class UserAcceptedUsagePermissionUseCase {
 
   /** Yields once the phone's settings have been asked for, and doesn't end. */
   call() {
-    const report = reportAnswer(
-      this.sendOfferwallEvent,
-      OfferwallEventType.USAGE_PERMISSION_ACCEPTED,
-      'usage permission accepted',
+    return this.sendOfferwallEvent.call({ type: OfferwallEventType.USAGE_PERMISSION_ACCEPTED }).pipe(
+      logErrors('failed to send adjoe usage permission accepted event', of(undefined)),
+      switchMap(() => this.openUsagePermissionSetting.call()),
     )
-    return report.pipe(switchMap(() => this.openUsagePermissionSetting.call()))
   }
 }

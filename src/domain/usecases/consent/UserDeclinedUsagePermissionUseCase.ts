@@ -1,6 +1,7 @@
+import { of } from 'rxjs'
 import { AppDependencies } from '@/core/AppDependencies'
+import { logErrors } from '@/util/streams'
 import { OfferwallEventType, type SendAdjoeOfferwallEventUseCase } from '../offerwall/SendAdjoeOfferwallEventUseCase'
-import { reportAnswer } from './reportAnswer'
 
 export class UserDeclinedUsagePermissionUseCase {
   static readonly needs = [AppDependencies.SendAdjoeOfferwallEventUseCase] as const
@@ -8,10 +9,8 @@ export class UserDeclinedUsagePermissionUseCase {
   constructor(private readonly sendOfferwallEvent: SendAdjoeOfferwallEventUseCase) {}
 
   call() {
-    return reportAnswer(
-      this.sendOfferwallEvent,
-      OfferwallEventType.USAGE_PERMISSION_DECLINED,
-      'usage permission declined',
-    )
+    return this.sendOfferwallEvent
+      .call({ type: OfferwallEventType.USAGE_PERMISSION_DECLINED })
+      .pipe(logErrors('failed to send adjoe usage permission declined event', of(undefined)))
   }
 }

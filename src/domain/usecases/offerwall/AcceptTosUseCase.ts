@@ -1,10 +1,10 @@
-import { defer, type Observable, tap } from 'rxjs'
+import { merge, tap } from 'rxjs'
 import { AppDependencies } from '@/core/AppDependencies'
 import { CrmEvents } from '@/core/analytics/CrmEvents'
-import { getLogger } from '@/core/moduleLogger'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import type { LocalStorageRepository } from '@/data/repositories/LocalStorageRepository'
 import type { OfferwallRepository } from '@/data/repositories/OfferwallRepository'
+import { logErrors } from '@/util/streams'
 import type { PostEventPushWooshUseCase } from '../marketing/PostEventPushWooshUseCase'
 import { OfferwallEventType, type SendAdjoeOfferwallEventUseCase } from './SendAdjoeOfferwallEventUseCase'
 
@@ -27,20 +27,18 @@ export class AcceptTosUseCase {
   call() {
     return this.offerwall.setTosAccepted().pipe(
       tap(() => {
-        start('failed to send pushwoosh event tos accepted', () =>
-          this.postPushEvent.call({ event: CrmEvents.TOS_ACCEPT }),
-        )
-        start('failed to send adjoe event tos accepted', () =>
-          this.sendOfferwallEvent.call({ type: OfferwallEventType.AGB_ACCEPTED }),
-        )
-        start('failed to save tos accepted to local storage', () =>
-          this.storage.saveValue(AsyncStorageKeys.TOS_ACCEPTED, true),
-        )
+        merge(
+          this.postPushEvent
+            .call({ event: CrmEvents.TOS_ACCEPT })
+            .pipe(logErrors('failed to send pushwoosh event tos accepted')),
+          this.sendOfferwallEvent
+            .call({ type: OfferwallEventType.AGB_ACCEPTED })
+            .pipe(logErrors('failed to send adjoe event tos accepted')),
+          this.storage
+            .saveValue(AsyncStorageKeys.TOS_ACCEPTED, true)
+            .pipe(logErrors('failed to save tos accepted to local storage')),
+        ).subscribe()
       }),
     )
   }
-}
-
-function start(failure: string, effect: () => Observable<unknown>) {
-  defer(effect).subscribe({ error: error => getLogger().error(failure, error) })
 }

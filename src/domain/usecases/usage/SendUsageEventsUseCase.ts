@@ -20,7 +20,7 @@ export class SendUsageEventsUseCase {
   call(start: Date): Observable<void> {
     const events = this.usage.getUsageEvents(start, new Date())
     return forkJoin([events, this.offerwall.fetchInstalledApps().pipe(take(1))]).pipe(
-      switchMap(([usageEvents, { result }]) => this.send(usageEvents, result ?? [])),
+      switchMap(([usageEvents, { result }]) => this.send(usageEvents, result)),
       tap({ error: error => getLogger().error('Error fetching or sending usage stats', error) }),
     )
   }
