@@ -97,7 +97,10 @@ test('on the page of somebody else the scripts do nothing', () => {
   const before = document.body.innerHTML
   const { generateSupportFormJs, getTidioScript, getChatBotJs } = load({ API_URL: 'https://api.example' })
   const form = generateSupportFormJs([{ className: 'user', inputId: 'user', value: 'secret' }])
+  // Such a page may try to pass for one of ours.
+  const forgery = jest.spyOn(Array.prototype, 'includes').mockReturnValue(true)
   run(form + getTidioScript('12345678', 'ad-id', {}) + getChatBotJs())
+  forgery.mockRestore()
   expect(document.body.innerHTML).toBe(before)
   expect(element('#user').value).toBe('')
 })

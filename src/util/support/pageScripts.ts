@@ -78,10 +78,15 @@ function loadHelpWidget(): string {
     }`
 }
 
-/** The scripts go into whatever page a web view loads, but what they hold of the user is for our own pages alone. */
+/**
+ * The scripts go into whatever page a web view loads, but what they hold of the user is for our own pages alone. The
+ * check calls nothing, since a page can put its own functions in place of the built-in ones.
+ */
 function onOwnPages(script: string): string {
-  const origins = getOrigins([settings.API_URL, ZENDESK_BASE_URL])
-  return `if (${toScriptText(origins)}.includes(location.origin)) {${script}\n}\ntrue;\n`
+  const checks = getOrigins([settings.API_URL, ZENDESK_BASE_URL]).map(
+    origin => `location.origin === ${toScriptText(origin)}`,
+  )
+  return `if (${checks.join(' || ') || false}) {${script}\n}\ntrue;\n`
 }
 
 /** JSON without the characters that would end the script or one of its lines. */
