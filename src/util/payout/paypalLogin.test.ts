@@ -21,7 +21,7 @@ test.each([
   [`https://evil.example/?${API}${END}success`, 'paypal', 'none', {}],
 ])('a login page at %s for %s is "%s"', async (url, provider, result, values) => {
   const { phone } = await startApp()
-  Object.assign(settings, { API_URL: API, PAYPAL_LOGIN_HOSTS: 'https://pay.example https://login.example' })
+  Object.assign(settings, { API_URL: API, PAYPAL_LOGIN_HOSTS: 'pay.example login.example' })
   const stopLoading = jest.fn()
   const stores = { localStorageStore: resolve('LocalStorageStore') }
   expect(await handlePayPalLogin({ url }, { stopLoading }, stores, provider)).toBe(result)

@@ -15,8 +15,8 @@ const RESULT = /\/paypal\/finished\?status=(error|success|cancel)$/
 export function getResultFromUrl(url: string): PaypalLoginResult {
   const [, result = 'none'] = url.match(RESULT) ?? []
   // Any page can have such an address. Where others than the backend end a login, a setting names them, blanks between.
-  const hosts = [settings.API_URL, ...(settings.PAYPAL_LOGIN_HOSTS ?? '').split(' ')]
-  return isOwnPage(url, hosts) ? (result as PaypalLoginResult) : 'none'
+  const others = (settings.PAYPAL_LOGIN_HOSTS ?? '').split(' ').map(host => `https://${host}`)
+  return isOwnPage(url, [settings.API_URL, ...others]) ? (result as PaypalLoginResult) : 'none'
 }
 
 export function getPaypalLoginKey(provider: string): AsyncStorageKeys {
