@@ -7,9 +7,9 @@ import { addYears, readInstant, startOfDay } from '../dates'
 export function calculateAge(birthDate?: string | Date | null): number {
   if (!birthDate) return 0
   const now = new Date()
-  const birthday = startOfDay(readInstant(birthDate))
-  const years = now.getFullYear() - birthday.getFullYear()
-  return addYears(birthday, years) > now ? years - 1 : years
+  const birth = readInstant(birthDate)
+  const years = now.getFullYear() - birth.getFullYear()
+  return startOfDay(addYears(birth, years)) > now ? years - 1 : years
 }
 
 /** The birth date of somebody whose birthday is today. */
