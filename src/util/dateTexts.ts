@@ -1,5 +1,5 @@
 import { i18n, type TranslationKey } from '@/core/i18n/i18n'
-import { DAY_IN_MS } from './dates'
+import { DAY_IN_MS, readInstant } from './dates'
 
 const MINUTE_IN_MS = 60 * 1000
 const HOUR_IN_MS = 60 * MINUTE_IN_MS
@@ -24,19 +24,16 @@ export function getRelativeDate(date: Date | number, allowsToday = false): strin
   return i18n.t(key, { count: Math.round(age / unit) })
 }
 
-/** Reads a day without a time as midnight in UTC. */
-export function readDateTime(text: string): Date {
-  const date = new Date(text)
-  if (Number.isNaN(date.getTime())) throw new Error(`Invalid date-time string: ${text}`)
-  return date
-}
-
 const DAY_MONTH_YEAR: Intl.DateTimeFormatOptions = { day: 'numeric', month: 'short', year: 'numeric' }
 
-/** The day on the phone's calendar, "5 Mar 2024", but the time of day in UTC, "14:07". */
+/**
+ * The day on the phone's calendar, "5 Mar 2024", but the time of day in UTC, "14:07". A text without a time, such as
+ * the title of a wallet section, names the same day everywhere.
+ */
 export function formatDateTime(text: string, options = DAY_MONTH_YEAR, locale = 'en-GB') {
-  const date = readDateTime(text)
-  return { date: date.toLocaleDateString(locale, options), time: date.toISOString().slice(11, 16) }
+  const instant = new Date(text)
+  if (Number.isNaN(instant.getTime())) throw new Error(`Invalid date-time string: ${text}`)
+  return { date: readInstant(text).toLocaleDateString(locale, options), time: instant.toISOString().slice(11, 16) }
 }
 
 /** In the phone's own way of writing dates. */

@@ -42,6 +42,10 @@ describeInTimeZones('days', () => {
     expect(read('2024-05-01')).toEqual(new Date(2024, 4, 1))
     expect(read('2024-05-01T22:00:00Z')).toEqual(new Date(Date.UTC(2024, 4, 1, 22)))
   })
+
+  test('a day without a time is written as the day that it names', () => {
+    expect(formatDateTime('2024-05-01')).toEqual({ date: '1 May 2024', time: '00:00' })
+  })
 })
 
 test('a countdown drops the fractions of both ends', () => {

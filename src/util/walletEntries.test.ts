@@ -1,5 +1,7 @@
 import type { WalletEntriesData } from '@/core/backendRecords'
 import type { PartnerApp } from '@/core/partnerApp'
+import { installPlatform } from '@/platform/platform'
+import { SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
 import { describeInTimeZones } from '@/testing/timeZones'
 import { getTotalEarnedCoins, groupEntriesByDate, mergeAppsWithWalletEntries } from './walletEntries'
 
@@ -65,6 +67,24 @@ describeInTimeZones('sections', () => {
       { title: '2024-03-30', data: [dayBefore] },
     ])
   })
+})
+
+test('what has no readable date is left out and logged, and the rest of the history shows', () => {
+  const phone = new SimulatedPhone()
+  installPlatform(phone.platform)
+  const good = makeEntry('2024-05-01T09:00:00Z')
+  const event = { receivedAt: 'later', coins: 5, processAt: '2024-05-03T10:00:00Z' }
+  const chess = makeApp({
+    packageName: 'chess',
+    eventConfigs: { inAppPurchaseRewardConfig: { pendingRewards: { events: [event] } } },
+  })
+  const merged = mergeAppsWithWalletEntries([makeEntry('soon'), good, makeEntry('')], [chess])
+  expect(groupEntriesByDate(merged)).toEqual([{ title: '2024-05-01', data: [good] }])
+  for (const date of ['later', 'soon', '']) {
+    expect(phone.callsOf('crashReporter', 'log')).toContainEqual([
+      `[WARN] Left out a wallet entry with the date "${date}"`,
+    ])
+  }
 })
 
 test('a long history is merged and grouped within a frame', () => {

@@ -1,8 +1,8 @@
 import type { WalletEntriesData } from '@/core/backendRecords'
+import { getLogger } from '@/core/moduleLogger'
 import type { PartnerApp } from '@/core/partnerApp'
 import { WalletEntryType } from '@/core/walletEntries'
 import { getDayKey, readInstant } from './dates'
-import { readDateTime } from './dateTexts'
 import { type Section, toSections } from './lists'
 
 /** An entry as the wallet's lists show it. */
@@ -41,18 +41,34 @@ export function mergeAppsWithWalletEntries(
 
 function getPendingEntries({ packageName, name, iconUrl, eventConfigs }: PartnerApp): ListedWalletEntry[] {
   const events = eventConfigs?.inAppPurchaseRewardConfig?.pendingRewards?.events ?? []
-  return events.map(({ receivedAt, coins, processAt }) => ({
-    createdOn: readInstant(receivedAt).toISOString(),
-    type: WalletEntryType.IN_APP_PURCHASE,
-    elementCount: 1,
-    value: { amount: Number(coins), currency: 'coins' },
-    extra: { appId: packageName, appName: name, appIcon: iconUrl },
-    status: 'pending',
-    processedAt: readInstant(processAt).getTime(),
-  }))
+  return events.flatMap(({ receivedAt, coins, processAt }) => {
+    const createdOn = readEntryDate(receivedAt)?.toISOString()
+    if (!createdOn) return []
+    return {
+      createdOn,
+      type: WalletEntryType.IN_APP_PURCHASE,
+      elementCount: 1,
+      value: { amount: Number(coins), currency: 'coins' },
+      extra: { appId: packageName, appName: name, appIcon: iconUrl },
+      status: 'pending',
+      processedAt: readInstant(processAt).getTime(),
+    }
+  })
 }
 
 /** One section for each day, in the order in which the days first come. */
 export function groupEntriesByDate(entries: ListedWalletEntry[]): WalletSection[] {
-  return toSections(entries, ({ createdOn }) => getDayKey(readDateTime(createdOn)))
+  const sections = toSections(entries, ({ createdOn }) => {
+    const date = readEntryDate(createdOn)
+    return date ? getDayKey(date) : ''
+  })
+  return sections.filter(({ title }) => title !== '')
+}
+
+/** An entry whose date can't be read is left out, so that the rest of the history still shows. */
+function readEntryDate(text: string): Date | undefined {
+  const date = readInstant(text)
+  if (!Number.isNaN(date.getTime())) return date
+  getLogger().warn(`Left out a wallet entry with the date "${text}"`)
+  return undefined
 }
