@@ -8,6 +8,18 @@ export function distinctBy<T>(entries: readonly T[], keyOf: (entry: T) => unknow
   return [...firsts.values()]
 }
 
+/** The entries of each key, in the order in which the keys first come. */
+export function groupBy<T, K>(entries: readonly T[], keyOf: (entry: T) => K): Map<K, T[]> {
+  const groups = new Map<K, T[]>()
+  for (const entry of entries) {
+    const key = keyOf(entry)
+    const group = groups.get(key)
+    if (group) group.push(entry)
+    else groups.set(key, [entry])
+  }
+  return groups
+}
+
 export interface Section<T> {
   title: string
   data: T[]
@@ -15,12 +27,5 @@ export interface Section<T> {
 
 /** One section for each title, in the order in which the titles first come. */
 export function toSections<T>(entries: readonly T[], titleOf: (entry: T) => string): Section<T>[] {
-  const sections = new Map<string, T[]>()
-  for (const entry of entries) {
-    const title = titleOf(entry)
-    const section = sections.get(title)
-    if (section) section.push(entry)
-    else sections.set(title, [entry])
-  }
-  return Array.from(sections, ([title, data]) => ({ title, data }))
+  return Array.from(groupBy(entries, titleOf), ([title, data]) => ({ title, data }))
 }

@@ -1,5 +1,6 @@
 import type { WalletEntriesData } from '@/core/backendRecords'
 import { PayoutBonusSource, PayoutBonusType, WalletEntryType } from '@/core/walletEntries'
+import { getEntriesOfGame } from './getEntriesOfGame'
 
 const isOf =
   (...types: string[]) =>
@@ -30,8 +31,8 @@ export const isRevolutSignupBonusWalletEntry = ({ type, extra }: WalletEntriesDa
   extra?.payoutBonus?.type === PayoutBonusType.SIGNUP &&
   extra.payoutBonus.source === PayoutBonusSource.CLICK_OFFER
 
-export function getEarnedCoinsForApp(entries: WalletEntriesData[], appId: string): number {
-  return entries
-    .filter(entry => entry.extra?.appId === appId && isAppEarningWalletEntry(entry))
+export function getEarnedCoinsForApp(entries: readonly WalletEntriesData[], appId: string): number {
+  return getEntriesOfGame(entries, appId)
+    .filter(isAppEarningWalletEntry)
     .reduce((sum, { value }) => sum + value.amount, 0)
 }

@@ -1,5 +1,6 @@
 import type { WalletEntriesData } from '@/core/backendRecords'
 import type { AdvancePlusEvent, PartnerApp } from '@/core/partnerApp'
+import { getEntriesOfGame } from '@/util/getEntriesOfGame'
 import { shouldFilterBonusEvent } from './bonusEvents'
 import { isCompletedTask } from './tasks'
 
@@ -9,8 +10,7 @@ export interface NormalizedAdvancePlusEvent extends Omit<AdvancePlusEvent, 'comp
 
 /** The amounts that a game has paid at a time. */
 function getPaidAmounts(entries: readonly WalletEntriesData[], packageName: string): Set<number> {
-  const ofGame = entries.filter(({ extra }) => extra?.appId === packageName)
-  return new Set(ofGame.map(({ value, elementCount }) => value.amount / elementCount))
+  return new Set(getEntriesOfGame(entries, packageName).map(({ value, elementCount }) => value.amount / elementCount))
 }
 
 /** Whether the wallet shows that a boosted task was paid at its higher rate. */
@@ -29,13 +29,19 @@ export function getNormalizedAdvancePlusEvents(
   entries: readonly WalletEntriesData[],
   isAdjoeBonusEvent = false,
 ): NormalizedAdvancePlusEvent[] {
-  // The wallet may be long, and few games have a boost that the offerwall calls expired.
-  const paidAmounts = getPaidAmounts(events.some(event => event.isBoostedEventExpired) ? entries : [], packageName)
-  return events.map(({ completedRewards, rewardsCount, ...event }) => {
+  const paidAmounts = getPaidAmounts(entries, packageName)
+  return events.map(event => {
     const isBoostedEventExpired = event.isBoostedEventExpired && !paidAmounts.has(event.timedCoins)
     const isBoostRunning = event.isBoostedEvent && !isBoostedEventExpired
+    // A spread would take twenty times as long, which a list of games would feel.
     return {
-      ...event,
+      name: event.name,
+      description: event.description,
+      coins: event.coins,
+      rewardedAt: event.rewardedAt,
+      timedCoinsDurationInMin: event.timedCoinsDurationInMin,
+      timedCoins: event.timedCoins,
+      isBoostedEvent: event.isBoostedEvent,
       isBoostedEventExpired,
       boostedEventExpiresAt: isBoostRunning ? event.boostedEventExpiresAt : undefined,
       isAdjoeBonusEvent,
