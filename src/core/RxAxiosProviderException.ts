@@ -21,4 +21,19 @@ export class RxAxiosProviderException extends Error {
   constructor(readonly raw: TransportError) {
     super(raw.message)
   }
+
+  // By these names the rules for payees read a failure, as they would a `NetworkError`.
+
+  /** The HTTP status; missing when no answer arrived. */
+  get code(): number | undefined {
+    return this.raw.response?.status
+  }
+
+  get backendCode(): number | undefined {
+    return this.raw.response?.data?.code
+  }
+
+  get extra(): unknown {
+    return this.raw.response?.data?.extra
+  }
 }

@@ -1,14 +1,17 @@
+import { RxAxiosProviderException } from '@/core/RxAxiosProviderException'
 import { getMaximumBirthDate, isHyperWalletCreatedSuccessfully } from './hyperWalletForm'
 
 test.each([
-  [{ backendCode: 409, code: 400 }, true],
-  [{ backendCode: 206 }, true],
-  [{ backendCode: 213, code: 400 }, false],
-  [{ backendCode: 214, code: 400 }, false],
-  [{ backendCode: 500, code: 400 }, false],
-  [{ code: 503 }, false],
-  [{}, false],
-])('the failure %j means that the payee exists: %s', (failure, exists) => {
+  [400, 409, true],
+  [400, undefined, true],
+  [400, 213, false],
+  [400, 214, false],
+  [400, 500, false],
+  [503, undefined, false],
+  [undefined, undefined, false],
+])('a refusal with status %p and code %p means that the payee exists: %s', (status, code, exists) => {
+  const response = status ? { status, data: { code }, headers: {} } : undefined
+  const failure = new RxAxiosProviderException({ message: 'Request failed', config: {}, response })
   expect(isHyperWalletCreatedSuccessfully(failure)).toBe(exists)
 })
 
