@@ -96,6 +96,8 @@ export interface Quest {
 export interface QueueMessage {
   type: string
   task?: StreakTask
+  /** The one that is completed. */
+  quest?: Quest
   [field: string]: unknown
 }
 
