@@ -55,7 +55,12 @@ export function addRoutes(app: Hono, sandbox: Sandbox) {
     app.post(path, async context => respond(context, findUser(context), answer))
 
   post('/auth/v1/refresh-token', (_user, context) => signIn(readToken(context.req.header('Authorization')) ?? ''))
-  get('/auth/v1/email/verified', user => ({ verified: user.isEmailVerified }))
+  // The older client asks for the user of the header, without a token.
+  app.get('/auth/v1/email/verified', context =>
+    respond(context, findUser(context) ?? sandbox.users.get(context.req.header('X-User-Uuid') ?? ''), user => ({
+      verified: user.isEmailVerified,
+    })),
+  )
   for (const operation of ['resend-verification', 'validate', 'change-password']) {
     post(`/auth/v1/email/${operation}`, () => ({ status: 200 }))
   }

@@ -2,7 +2,7 @@ import { AuthResponse, EmailVerificationStatus, ProfileData } from '@/core/backe
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { toStoredToken } from '../tokens'
 import { decode } from './answers'
-import { get, isGood, post, postWith, store } from './client'
+import { get, getWith, isGood, post, postWith, store } from './client'
 import { getHeadersWithoutToken } from './headers'
 import type { Answer } from './requests'
 import { ROUTES } from './routes'
@@ -12,7 +12,7 @@ export async function registerUser(name: string, gender: string, birthDate: stri
 }
 
 export async function getEmailVerificationStatus(): Promise<EmailVerificationStatus> {
-  return decode(EmailVerificationStatus, await get(ROUTES.EMAIL_VERIFIED))
+  return decode(EmailVerificationStatus, await getWith(await getHeadersWithoutToken(), ROUTES.EMAIL_VERIFIED))
 }
 
 export async function anonymizeUser(): Promise<void> {

@@ -8,7 +8,11 @@ import { type Answer, executeGetRequest, executePostRequest } from './requests'
 
 /** Calls with the user's token. A refused one fails, but for a blocked user: then the refusal is the answer. */
 export async function get(address: string): Promise<Answer> {
-  const answer = await executeGetRequest(address, await getHeaders())
+  return getWith(await getHeaders(), address)
+}
+
+export async function getWith(headers: RequestHeaders, address: string): Promise<Answer> {
+  const answer = await executeGetRequest(address, headers)
   await checkStatus(answer)
   return answer
 }

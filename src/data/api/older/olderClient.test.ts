@@ -57,7 +57,8 @@ test('nothing is sent for a user without a token, but for a new account', async 
 })
 
 test('the same question is refused for a second, then answered from memory, then asked again', async () => {
-  const { sandbox } = await startSignedIn()
+  const { sandbox, phone } = await startSignedIn()
+  phone.state.values.user_id = 'test-user'
   jest.useFakeTimers({ now: Date.now(), doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] })
   try {
     await getEmailVerificationStatus()
@@ -66,7 +67,7 @@ test('the same question is refused for a second, then answered from memory, then
     expect(await failureOf(getEmailVerificationStatus())).toMatchObject({ code: 429, backendCode: undefined })
     jest.advanceTimersByTime(1200)
     expect(await getEmailVerificationStatus()).toEqual({ verified: false })
-    expect(sandbox.requestsTo(VERIFIED)).toHaveLength(1)
+    expect(sandbox.requestsTo(VERIFIED).map(({ headers }) => headers.authorization)).toEqual([undefined])
     jest.advanceTimersByTime(4500)
     expect(await getEmailVerificationStatus()).toEqual({ verified: true })
   } finally {

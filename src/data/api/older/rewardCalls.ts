@@ -61,8 +61,8 @@ export async function postWelcomeBonus(): Promise<void> {
 export async function getFacebookFollowConfig(): Promise<number | string> {
   const answer = await get(ROUTES.FOLLOW_FACEBOOK_REWARD_CONFIGURATION)
   if (!isGood(answer)) return 'Network error occurred'
-  const { followBonusFaceBook }: { followBonusFaceBook?: number } = JSON.parse(answer.text)
-  if (followBonusFaceBook === undefined) return ''
+  const { followBonusFaceBook }: { followBonusFaceBook?: number | null } = JSON.parse(answer.text)
+  if (followBonusFaceBook == null) return ''
   await store({ [AsyncStorageKeys.FB_FOLLOW_REWARD]: String(followBonusFaceBook) })
   return followBonusFaceBook
 }

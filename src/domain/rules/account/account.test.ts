@@ -16,7 +16,8 @@ const confirm = (phone: Phone) => {
 }
 
 test('a user counts as verified for good once the backend has said so', async () => {
-  const { sandbox } = await startSignedIn()
+  const { sandbox, phone } = await startSignedIn()
+  phone.state.values.user_id = 'test-user'
   sandbox.user.isEmailVerified = true
   expect(await isUserVerified()).toBe(true)
   sandbox.fail('/', { status: 500 })
