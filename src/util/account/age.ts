@@ -21,7 +21,7 @@ export function isAgeValid(age: number): boolean {
   return age >= brandAppConfig.min_user_age && age <= brandAppConfig.max_user_age
 }
 
-export function isGenderValid(gender: string): boolean {
+export function isGenderValid(gender: string): gender is `${Gender.MALE | Gender.FEMALE}` {
   return gender === Gender.MALE || gender === Gender.FEMALE
 }
 
