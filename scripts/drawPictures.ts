@@ -3,7 +3,8 @@ import { join } from 'node:path'
 import { launchBrowser } from '../e2e/browser'
 
 /** Run it after changing a drawing: phones show the WebP file that stands beside each SVG file. */
-async function drawPictures(folder = 'res/images') {
+async function drawPictures() {
+  const folder = 'res/images'
   const drawings = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter(name => name.endsWith('.svg'))
   const browser = await launchBrowser()
   const page = await browser.newPage()
