@@ -211,16 +211,16 @@ function refuse(context: Context, code: number, err: string, status: 400 | 401 =
 function makeToken(uuid: string, lifetime: number): string {
   const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url')
   const exp = Math.floor(Date.now() / 1000) + lifetime
-  return [encode({ alg: 'none' }), encode({ uuid, sub: uuid, exp }), 'sandbox'].join('.')
+  return [encode({ alg: 'none' }), encode({ sub: uuid, exp }), 'sandbox'].join('.')
 }
 
 /** The user's id, if the token is still good. */
 function readToken(authorization = ''): string | undefined {
   try {
-    const { uuid, exp } = JSON.parse(
+    const { sub, exp } = JSON.parse(
       Buffer.from(authorization.replace(/^Bearer /, '').split('.')[1], 'base64url').toString(),
     )
-    return authorization.startsWith('Bearer ') && exp > Date.now() / 1000 ? uuid : undefined
+    return authorization.startsWith('Bearer ') && exp > Date.now() / 1000 ? sub : undefined
   } catch {
     return undefined
   }

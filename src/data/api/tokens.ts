@@ -11,8 +11,9 @@ export function toStoredToken(token: string): string {
   return PREFIX + token
 }
 
+/** The user is the token's subject. */
 export function extractUuidFromToken(token: string): string | undefined {
-  return readPayload(token)?.uuid
+  return readPayload(token)?.sub
 }
 
 /** Whether the app may go on with its stored tokens. Only a refresh token that has run out, or none at all, ends them. */
@@ -25,7 +26,7 @@ export function secondsToLive(token: string): number {
   return (readPayload(token)?.exp ?? Number.NaN) - Date.now() / 1000
 }
 
-function readPayload(token: string): (JwtPayload & { uuid?: string }) | undefined {
+function readPayload(token: string): JwtPayload | undefined {
   try {
     return jwtDecode(extractToken(token))
   } catch {
