@@ -23,7 +23,12 @@ export class LocalStorageStore {
     onSuccess?: (result: boolean) => void,
     onError?: (error: unknown) => void,
   ): Promise<void> {
-    await firstValueFrom(this.saveValue.call({ key, value })).then(onSuccess, onError)
+    try {
+      const result = await firstValueFrom(this.saveValue.call({ key, value }))
+      onSuccess?.(result)
+    } catch (error) {
+      onError?.(error)
+    }
   }
 
   getLocalStorageDataValue<T extends string | boolean>(key: string, defaultValue: T): Promise<StoredAs<T>> {
