@@ -30,6 +30,14 @@ test('a refresh token that has run out leads to a new user', async () => {
   jest.restoreAllMocks()
 })
 
+test('a sign-in of which only one token was stored is done again', async () => {
+  const { sandbox, phone } = await startApp()
+  await signIn('u1')
+  phone.state.values.token = phone.state.preferences.token = ''
+  expect(await signIn('u2')).toMatchObject({ isUserAlreadyLoggedIn: false })
+  expect(sandbox.requestsTo('/auth/v1/create')).toHaveLength(2)
+})
+
 test('an answer without tokens fails and stores nothing', async () => {
   const { sandbox, phone } = await startApp()
   sandbox.fail('/auth/v1/create', { status: 200, body: {} })

@@ -27,7 +27,8 @@ export class AuthenticationUseCase {
       }),
     ).pipe(
       switchMap(stored =>
-        isTokenValid(extractToken(stored.refreshToken))
+        // A sign-in whose second token could not be stored would leave the app without a user at every start.
+        stored.accessToken && isTokenValid(extractToken(stored.refreshToken))
           ? of({ isUserAlreadyLoggedIn: true, ...stored })
           : this.signIn(request).pipe(storeTokens(this.authentication)),
       ),
