@@ -1,9 +1,7 @@
 import { platform } from '@/platform/platform'
 import { FraudStatus } from './backendRecords'
-import { toLogText } from './failureText'
+import { NETWORK_NOISE, toLogText } from './failureText'
 import type { ILogger, LogProperties } from './ILogger'
-
-const NETWORK_NOISE = ['Network request failed', 'HTTP request failed']
 
 export class CrashlyticsLogger implements ILogger {
   private fraudStatus = 0

@@ -1,3 +1,5 @@
+import { NETWORK_NOISE } from './failureText'
+
 export interface BackendErrorBody {
   code?: number
   err?: string
@@ -19,7 +21,7 @@ export class RxAxiosProviderException extends Error {
   override name = 'RxAxiosProviderException'
 
   constructor(readonly raw: TransportError) {
-    super(raw.message)
+    super(raw.status === undefined ? NETWORK_NOISE[0] : raw.message)
   }
 
   // By these names the rules for payees read a failure, as they would a `NetworkError`.

@@ -75,7 +75,7 @@ describe('reportError', () => {
       new Error('Network request failed again'),
       ['Network request failed again', 'm | Network request failed again'],
     ],
-    ['something else', itself, ['Unknown error {"itself":"[itself]"}', 'm | Unknown cause']],
+    ['something else', itself, ['Unknown error {"itself":"[…]"}', 'm | Unknown cause']],
   ])('names %s', async (_what, cause, report) => {
     reportError('m', cause)
     await flush()
@@ -84,6 +84,7 @@ describe('reportError', () => {
 
   test.each([
     ['network noise', new Error('Network request failed'), ''],
+    ['a request without answer', new RxAxiosProviderException({ message: 'Network Error', config: {} }), ''],
     ['too many requests', Object.assign(new NetworkError('x'), { code: 429 }), ''],
     ['a known fraud', new Error('boom'), '64'],
   ])('leaves out %s', async (_what, cause, fraudStatus) => {

@@ -1,10 +1,8 @@
 import { platform } from '@/platform/platform'
-import { toLogTextWithCycles } from './failureText'
+import { NETWORK_NOISE, toLogTextWithCycles } from './failureText'
 import { NetworkError } from './NetworkError'
 import { RxAxiosProviderException } from './RxAxiosProviderException'
 import { LegacyStorageKeys } from './storageKeys'
-
-const NETWORK_NOISE = ['Network request failed', 'HTTP request failed']
 
 export class FacebookError extends Error {
   override name = 'FacebookError'
