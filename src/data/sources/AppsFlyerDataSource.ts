@@ -3,12 +3,9 @@ import { platform } from '@/platform/platform'
 import type { Contract } from '@/util/streams'
 
 export class AppsFlyerDataSourceImpl {
+  /** The start waits for it, so a build without AppsFlyer has nobody to tell and goes on. */
   initAppsFlyer(uuid: string): Observable<void> {
-    return defer(async () => {
-      const setter = platform.NBNativeAppsFlyerCustomerIdSetter
-      if (!setter) throw new Error('This build has no NBNativeAppsFlyerCustomerIdSetter')
-      setter.setAppsFlyerCustomerUUID(uuid)
-    })
+    return defer(async () => platform.NBNativeAppsFlyerCustomerIdSetter?.setAppsFlyerCustomerUUID(uuid))
   }
 }
 

@@ -5,9 +5,9 @@ import { getLocales } from 'expo-localization'
 import * as SecureStore from 'expo-secure-store'
 import { Alert, DeviceEventEmitter, Linking, NativeModules, ToastAndroid } from 'react-native'
 import DeviceInfo from 'react-native-device-info'
-import type { Kestrava } from '../kestrava'
-import type { CrashReporter, Pushwoosh } from '../marketing'
 import type { Platform } from '../platform'
+import type { Playtime } from '../playtime'
+import { type OutsideServices, silentServices } from '../silentServices'
 import { nativeFiles } from './nativeFiles'
 
 const {
@@ -19,6 +19,7 @@ const {
   NBNativeInAppReview,
   NBNativeFriendInviteHelper,
   NBNativeAppsFlyerCustomerIdSetter,
+  NBNativeCrashReporter,
 } = NativeModules
 
 /** The Android phone: the modules of the app's shell, the outside SDKs behind them, and the system itself. */
@@ -32,22 +33,26 @@ export const nativePlatform: Platform = {
   NBNativeFriendInviteHelper,
   NBNativeAppsFlyerCustomerIdSetter,
   usageStatistics: shellModule('NBNativeUsageStatistics'),
-  playtime: shellModule('NBNativePlaytime'),
+  // The start asks for the test group: without the SDK nobody is in one.
+  playtime: shellModule<Playtime>('NBNativePlaytime', { getTestGroup: async () => null }),
   playtimeStudio: shellModule('NBNativePlaytimeStudio'),
-  kestrava: withListeners(shellModule<Kestrava>('NBNativeKestrava'), {
+  kestrava: service('kestrava', NativeModules.NBNativeKestrava, {
     registerAttributionListener: onAttribution => {
       DeviceEventEmitter.addListener('kestravaAttribution', onAttribution)
     },
   }),
-  pushwoosh: withListeners(shellModule<Pushwoosh>('NBNativePushwoosh'), {
+  pushwoosh: service('pushwoosh', NativeModules.NBNativePushwoosh, {
     addListener: (event, listener) => {
       const subscription = DeviceEventEmitter.addListener(event, listener)
       return () => subscription.remove()
     },
   }),
-  appEventsLogger: shellModule('NBNativeAppEventsLogger'),
-  crashReporter: createCrashReporter(),
-  firebase: shellModule('NBNativeFirebase'),
+  appEventsLogger: service('appEventsLogger', NativeModules.NBNativeAppEventsLogger),
+  crashReporter: service('crashReporter', NBNativeCrashReporter, {
+    // An error itself would reach the native side empty.
+    recordError: ({ message, stack }, name) => NBNativeCrashReporter?.recordError({ message, stack }, name),
+  }),
+  firebase: service('firebase', NativeModules.NBNativeFirebase),
   deviceInfo: {
     getProduct: DeviceInfo.getProduct,
     getSystemVersion: DeviceInfo.getSystemVersion,
@@ -91,31 +96,20 @@ export const nativePlatform: Platform = {
   clipboard: { setText: text => void Clipboard.setStringAsync(text) },
 }
 
-/** A module of the shell; in a build without it, each of its operations fails and says so. */
-function shellModule<T extends object>(name: string): T {
-  return (
-    NativeModules[name] ??
-    new Proxy({} as T, {
-      get: () => () =>
-        Promise.reject(new Error(`The native module ${name} is not linked: the app must be rebuilt with it`)),
-    })
-  )
+/** A module of the shell; in a build without it, its operations fail and say so, but for those given here. */
+function shellModule<T extends object>(name: string, withoutIt: Partial<T> = {}): T {
+  const fail = () =>
+    Promise.reject(new Error(`The native module ${name} is not linked: the app must be rebuilt with it`))
+  return NativeModules[name] ?? new Proxy({} as T, { get: (_, operation) => Reflect.get(withoutIt, operation) ?? fail })
 }
 
-function withListeners<T extends object>(module: T, listeners: Partial<T>): T {
-  return new Proxy(module, {
-    get: (target, operation) => Reflect.get(listeners, operation) ?? Reflect.get(target, operation),
+/** An outside service of the shell, or its silent stand-in, with operations that a native module can't offer itself. */
+function service<K extends keyof OutsideServices>(
+  name: K,
+  module: OutsideServices[K] | undefined,
+  operations: Partial<OutsideServices[K]> = {},
+): OutsideServices[K] {
+  return new Proxy(module ?? silentServices[name], {
+    get: (target, operation) => Reflect.get(operations, operation) ?? Reflect.get(target, operation),
   })
-}
-
-/** Failures are reported from everywhere: where there is no reporter, reporting does nothing. */
-function createCrashReporter(): CrashReporter {
-  return (
-    NativeModules.NBNativeCrashReporter ?? {
-      log: () => {},
-      recordError: () => {},
-      setUserId: async () => {},
-      setAttribute: async () => {},
-    }
-  )
 }

@@ -1,48 +1,31 @@
-import type { Platform } from '../platform'
+import { type OutsideServices, silentServices } from '../silentServices'
 import type { SimulatedPhone } from './SimulatedPhone'
 
-type Marketing = Pick<Platform, 'kestrava' | 'pushwoosh' | 'appEventsLogger' | 'crashReporter' | 'firebase'>
-
 /** The outside services take everything and know what the phone's state says. */
-export function createMarketing({ state }: SimulatedPhone): Marketing {
+export function createMarketing({ state }: SimulatedPhone): OutsideServices {
   return {
+    ...silentServices,
     kestrava: {
-      initialize: async () => {},
+      ...silentServices.kestrava,
       registerAdapter: async () => true,
       getAttribution: async () => state.attribution,
       getAdvertiserIdInfo: async () => ({ advertiserId: state.advertiserId }),
       getTestGroupId: async () => 7,
-      setUserId: async () => {},
-      setExperimentVariant: async () => {},
-      fetchAndActivateExperiments: async () => {},
       getExperimentVariant: experiment => state.experiments[experiment] ?? '',
-      publishEvent: async () => undefined,
-      registerAttributionListener: () => {},
-      getRetargetingParameters: async () => null,
     },
     pushwoosh: {
-      init: async () => {},
+      ...silentServices.pushwoosh,
       register: async () => 'simulated-push-token',
-      unregister: async () => {},
-      setTags: async () => {},
-      postEvent: () => {},
       getPushToken: onToken => onToken('simulated-push-token'),
-      setUserId: async () => {},
-      setEmails: async () => {},
-      addListener: () => () => {},
     },
-    appEventsLogger: { setUserID: () => {}, logPurchase: () => {} },
     crashReporter: {
-      log: () => {},
+      ...silentServices.crashReporter,
       recordError: (error, name) => {
         if (process.env.NODE_ENV === 'development') console.warn(name, error)
       },
-      setUserId: async () => {},
-      setAttribute: async () => {},
     },
     firebase: {
-      setUserProperty: async () => {},
-      setMinimumFetchInterval: async () => {},
+      ...silentServices.firebase,
       fetchAndActivate: async () => true,
       getValue: key => {
         const value = state.remoteConfig[key]
