@@ -1,15 +1,15 @@
-import type { Observable } from 'rxjs'
 import { platform } from '@/platform/platform'
 import { generateUuid } from '@/util/generateUuid'
 import { type Contract, startNow } from '@/util/streams'
+import { askDevice } from './NativeDeviceDataSource'
 
 /** Facts about the phone, as the phone gives them. */
 export class DeviceInfoDataSourceImpl {
   getProduct = () => startNow(() => platform.deviceInfo.getProduct())
   getSystemVersion = () => startNow(() => platform.deviceInfo.getSystemVersion())
-  getAppId = () => fromCallback(onAppId => platform.NBNativeDeviceHelper?.getAppId(onAppId))
+  getAppId = () => askDevice(device => new Promise(resolve => device.getAppId(resolve)))
   /** With its region, for example "pt_BR". */
-  getLocale = () => fromCallback(onLocale => platform.NBNativeDeviceHelper?.getDeviceLocale(onLocale))
+  getLocale = () => askDevice(device => new Promise(resolve => device.getDeviceLocale(resolve)))
   generateUUID = () => startNow(generateUuid)
   getDeviceType = () => startNow(() => platform.deviceInfo.getDeviceType())
   getManufacturer = () => startNow(() => platform.deviceInfo.getManufacturer())
@@ -28,8 +28,3 @@ export class DeviceInfoDataSourceImpl {
 }
 
 export type DeviceInfoDataSource = Contract<DeviceInfoDataSourceImpl>
-
-/** A shell without the module never calls back; those who ask bound their wait. */
-function fromCallback(ask: (onAnswer: (answer: string) => void) => void): Observable<string> {
-  return startNow(() => new Promise<string>(ask))
-}

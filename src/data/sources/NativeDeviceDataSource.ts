@@ -16,22 +16,23 @@ export class NativeDeviceDataSourceImpl {
   }
 
   getAppId(): Observable<string> {
-    return ask(device => device.readAppId())
+    return askDevice(device => device.readAppId())
   }
 
   /** The language alone: "pt" on a phone set to Brazilian Portuguese. */
   getDeviceLocale(): Observable<string> {
-    return ask(device => device.readDeviceLocale()).pipe(map(locale => locale.split('_')[0].slice(0, 2)))
+    return askDevice(device => device.readDeviceLocale()).pipe(map(locale => locale.split('_')[0].slice(0, 2)))
   }
 
   getAndroidId(): Observable<string> {
-    return ask(device => device.readAndroidId())
+    return askDevice(device => device.readAndroidId())
   }
 }
 
 export type NativeDeviceDataSource = Contract<NativeDeviceDataSourceImpl>
 
-function ask(question: (device: DeviceHelper) => Promise<string>): Observable<string> {
+/** Starts at the call; fails in a build without the module. */
+export function askDevice(question: (device: DeviceHelper) => Promise<string>): Observable<string> {
   return startNow(() => {
     if (!platform.NBNativeDeviceHelper) throw new Error('This build has no NBNativeDeviceHelper')
     return question(platform.NBNativeDeviceHelper)
