@@ -10,4 +10,7 @@ config.resolver.resolveRequest = (context, name, platform) =>
 // A module runs when it is first used: the app starts without the ones that it needs later.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } })
 
+// The settings of a build become part of its modules, so each set of them has its own cache.
+config.cacheVersion = [config.cacheVersion, process.env.EXPO_PUBLIC_SETTINGS].join()
+
 module.exports = config

@@ -1,16 +1,19 @@
-import { installPackages, start, writeSettings } from './tools.mjs'
+import { installPackages, passSettings, start } from './tools.mjs'
 
 const { API_URL, PORT = '8081', BACKEND_PORT = '8090' } = process.env
 const address = `http://localhost:${PORT}`
 
 installPackages()
 const backend = `http://localhost:${BACKEND_PORT}`
-writeSettings(API_URL ? {} : { API_URL: backend, ZENDESK_BASE_URL: `${backend}/hc` })
+passSettings(API_URL ? {} : { API_URL: backend, ZENDESK_BASE_URL: `${backend}/hc` })
 if (!API_URL) start('--import', 'tsx', 'sandbox/main.ts', BACKEND_PORT)
 start('node_modules/expo/bin/cli', 'start', '--port', PORT)
 
 process.on('SIGINT', () => process.exit())
 process.on('SIGTERM', () => process.exit())
+// A signal to npm ends the shell between them, not this process, which then has another parent.
+const parent = process.ppid
+setInterval(() => process.ppid !== parent && process.exit(), 500)
 
 // Asking for the bundle makes it, so that the page opens at once.
 const isReady = async () => {

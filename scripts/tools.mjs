@@ -1,10 +1,11 @@
 // Runs before anything is installed: Node.js alone must do.
 import { spawn, spawnSync } from 'node:child_process'
-import { existsSync, readFileSync, statSync, writeFileSync } from 'node:fs'
+import { existsSync, readFileSync, statSync } from 'node:fs'
 import { fileURLToPath } from 'node:url'
 
 process.chdir(fileURLToPath(new URL('..', import.meta.url)))
-Object.assign(process.env, { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' })
+// The last one keeps the development server from fetching a debugger and from announcing itself in the network.
+Object.assign(process.env, { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_UNSTABLE_HEADLESS: '1' })
 
 /** Installs the packages when there are none, or when the list of them has changed. */
 export function installPackages() {
@@ -26,12 +27,9 @@ export function start(...args) {
   process.on('exit', () => child.kill())
 }
 
-/** Hands the environment's settings to the browser, which loads them before the app. */
-export function writeSettings(changes = {}) {
+/** Hands the environment's settings to the app that is built next; an empty one counts as missing. */
+export function passSettings(defaults = {}) {
   const names = Object.keys(JSON.parse(readFileSync('settings.json', 'utf8')))
-  const set = names.filter(name => process.env[name] !== undefined).map(name => [name, process.env[name]])
-  writeFileSync(
-    'public/settings.js',
-    `globalThis.APP_SETTINGS = ${JSON.stringify({ ...changes, ...Object.fromEntries(set) })}\n`,
-  )
+  const set = names.filter(name => process.env[name]).map(name => [name, process.env[name]])
+  process.env.EXPO_PUBLIC_SETTINGS = JSON.stringify({ ...defaults, ...Object.fromEntries(set) })
 }

@@ -8,4 +8,7 @@ declare global {
   var APP_SETTINGS: Settings | undefined
 }
 
-export const settings: Settings = { ...known, ...globalThis.APP_SETTINGS }
+/** Set when the app was built. */
+const built: Settings = JSON.parse(process.env.EXPO_PUBLIC_SETTINGS ?? '{}')
+
+export const settings: Settings = { ...known, ...built, ...globalThis.APP_SETTINGS }
