@@ -23,8 +23,8 @@ export function getLocale(): string {
 
 const translator = i18next.createInstance()
 
-translator
-  .init({
+translator.init(
+  {
     compatibilityJSON: 'v3',
     initImmediate: false,
     lng: getLocale(),
@@ -33,8 +33,12 @@ translator
     keySeparator: false,
     nsSeparator: false,
     interpolation: { prefix: '%{', suffix: '}', escapeValue: false },
-  })
-  .catch(error => reportError('Could not init ', error))
+  },
+  // The promise of this call never fails.
+  error => {
+    if (error) reportError('Could not init ', error)
+  },
+)
 
 export const i18n = {
   t: (key: TranslationKey, values?: Record<string, unknown>): string => translator.t(key, values),
