@@ -11,6 +11,8 @@ export async function persistFields<S extends object>(
   storageName: string,
   fields: (keyof S & string)[],
   logger: ILogger,
+  /** For the log; a built app has lost the names of its classes. */
+  storeName = storageName[0].toUpperCase() + storageName.slice(1),
 ): Promise<void> {
   const isKnown = Array.from(PersistStoreMap.values()).some(known => known.storageName === storageName)
   if (isKnown) return
@@ -22,6 +24,6 @@ export async function persistFields<S extends object>(
       stringify: true,
     })
   } catch (error) {
-    logger.error(`Could not makePersistable ${storageName[0].toUpperCase()}${storageName.slice(1)}`, error)
+    logger.error(`Could not makePersistable ${storeName}`, error)
   }
 }
