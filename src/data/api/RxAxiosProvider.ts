@@ -1,6 +1,7 @@
 import type { AxiosInstance } from 'axios'
 import { defer, map, type Observable, type OperatorFunction } from 'rxjs'
 import { type Answer, clearAnswers, clearWhatChanged, isCacheable, readThrough } from './answerCache'
+import { parseBody } from './httpClient'
 import type { RequestHeaders } from './requestHeaders'
 
 export interface RemoteResponse<T> {
@@ -71,5 +72,5 @@ export class RxAxiosProvider implements RxRemoteProvider {
 }
 
 function parse<T>({ status, text }: Answer): RemoteResponse<T> {
-  return { status, data: text ? JSON.parse(text) : undefined }
+  return { status, data: parseBody(text) as T }
 }

@@ -1,6 +1,6 @@
 import axios, { type AxiosError, type AxiosInstance } from 'axios'
 import type { ILogger } from '@/core/ILogger'
-import { type BackendErrorBody, RxAxiosProviderException, type TransportError } from '@/core/RxAxiosProviderException'
+import { RxAxiosProviderException, type TransportError } from '@/core/RxAxiosProviderException'
 import { BuildConfig } from './BuildConfig'
 
 const TIMEOUT = 10_000
@@ -33,15 +33,15 @@ function describe({ message, code, status, response, config }: AxiosError<string
     status: response?.status ?? status,
     response: response && {
       status: response.status,
-      data: parseErrorBody(response.data),
+      data: parseBody(response.data),
       headers: { 'x-request-id': response.headers['x-request-id'] },
     },
     config: { url: config?.url, method: config?.method },
   }
 }
 
-/** A gateway on the way may answer with a page instead. */
-function parseErrorBody(text: string): BackendErrorBody | undefined {
+/** Nothing for an empty body or one that isn't JSON, such as the page of a gateway on the way. */
+export function parseBody<T>(text: string): T | undefined {
   try {
     return JSON.parse(text)
   } catch {

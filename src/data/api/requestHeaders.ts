@@ -4,6 +4,7 @@ import { AuthResponse } from '@/core/backendRecords'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import type { AsyncDataSource } from '../sources/AsyncDataSource'
 import type { HeaderConfigService } from './HeaderConfigService'
+import { parseBody } from './httpClient'
 import { secondsToLive, toStoredToken } from './tokens'
 
 /** An access token with less to live, in seconds, is renewed before it is used. */
@@ -45,7 +46,7 @@ export class RequestHeaders {
         Authorization: await this.readToken(AsyncStorageKeys.REFRESH_TOKEN),
       },
     })
-    const tokens = JSON.parse(data)
+    const tokens = parseBody(data)
     if (!AuthResponse.is(tokens)) throw new Error('The renewal brought no tokens')
     await firstValueFrom(
       forkJoin([
