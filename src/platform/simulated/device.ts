@@ -58,12 +58,7 @@ export function createDevice(phone: SimulatedPhone): Device {
     notices: {
       toast: showToast,
       alert: (title, message, buttons, options) =>
-        showDialog(
-          title,
-          message,
-          buttons,
-          options?.cancelable === false ? undefined : (options?.onDismiss ?? (() => {})),
-        ),
+        showDialog(title, message, buttons, options?.cancelable ? (options.onDismiss ?? (() => {})) : undefined),
     },
     links: {
       canOpen: async address => URL.canParse(address),

@@ -5,7 +5,7 @@ import type { SimulatedPhone } from './SimulatedPhone'
 const APP_ID = 'com.fernplay.app'
 
 export function createShell(phone: SimulatedPhone): Required<ShellModules> {
-  const locale = () => phone.languages[0].replace('-', '_')
+  const locale = () => phone.languages[0].replaceAll('-', '_')
   return {
     NBNativeLogger: { refreshLoggerConfig() {}, reportLog() {} },
     NBNativeSharedPreferences: {
