@@ -18,7 +18,7 @@ const read = (key: string) => firstValueFrom(source.getString(key))
 test('a sign-in token reads back, though neither store holds its text', async () => {
   await Promise.all([save('token', 'Bearer one'), save('refresh_token', 'Bearer two')])
   expect([await read('token'), await read('refresh_token')]).toEqual(['Bearer one', 'Bearer two'])
-  expect(JSON.stringify(phone.state.values)).not.toMatch(/Bearer|one|two/)
+  expect(JSON.stringify([phone.state.values, phone.state.preferences])).not.toMatch(/Bearer|one|two/)
   expect(phone.state.values.token).toBe(phone.state.preferences.token)
 })
 
