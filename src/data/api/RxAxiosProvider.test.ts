@@ -68,6 +68,9 @@ describe('answers from the cache', () => {
     resolve('ApiProvider').clearCache('/config')
     await get('/config/v1/configs?keys=booster')
     expect(sandbox.requestsTo('/config/v1/configs?keys=booster')).toHaveLength(2)
+    now.mockReturnValue(start - 60_000)
+    await get(WALLET)
+    expect(sandbox.requestsTo(WALLET)).toHaveLength(3)
     now.mockRestore()
   })
 

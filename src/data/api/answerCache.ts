@@ -42,8 +42,8 @@ export interface Answer {
 
 interface Entry {
   answer: Promise<Answer>
-  /** Endless while the answer is under way. */
-  staleAt: number
+  /** Missing while the answer is under way. */
+  answeredAt?: number
 }
 
 /** The one cache of all handles of the REST provider. */
@@ -56,12 +56,12 @@ export function isCacheable(path: string): boolean {
 /** Answers from the cache, joins a request that is under way, or asks. */
 export function readThrough(path: string, ask: () => Promise<Answer>): Promise<Answer> {
   const known = entries.get(path)
-  if (known && Date.now() < known.staleAt) return known.answer
-  const entry: Entry = { answer: ask(), staleAt: Number.POSITIVE_INFINITY }
+  if (known && isFresh(path, known)) return known.answer
+  const entry: Entry = { answer: ask() }
   entries.set(path, entry)
   const forget = () => entries.get(path) === entry && entries.delete(path)
   entry.answer.then(answer => {
-    entry.staleAt = Date.now() + timeToLive(path)
+    entry.answeredAt = Date.now()
     if (isWaitedFor(path, answer)) forget()
   }, forget)
   return entry.answer
@@ -74,6 +74,13 @@ export function clearAnswers(prefix: string) {
 export function clearWhatChanged(path: string) {
   const [, prefixes = []] = MADE_STALE.find(([request]) => request.test(path)) ?? []
   prefixes.forEach(clearAnswers)
+}
+
+function isFresh(path: string, { answeredAt }: Entry): boolean {
+  if (answeredAt === undefined) return true
+  const age = Date.now() - answeredAt
+  // Below zero the clock was set back, and nobody knows how old the answer is.
+  return age >= 0 && age < timeToLive(path)
 }
 
 function timeToLive(path: string): number {
