@@ -23,12 +23,16 @@ test.each([
   ['a session that is still open, up to the end', 'R30', 70],
   ['a second activity after the first is paused', 'R0 P10 R10 S11 P60 S60', 60],
   ['a second activity before the first is paused', 'R0 R10 P10 S11 P60 S60', 60],
-  ['a second activity, the first only stopped', 'R0 R10 S11 P60 S60', 60],
+  ['activities that open each other at once, and are stopped late', 'R0 P10 R10 P11 R11 S12 S12 P60 S60', 60],
   ['a second activity at the start', 'R5 P5 S6 P60 S61', 60],
+  ['a second activity just before the start', 'S1 P60 S61', 60],
   ['a pause that belongs to no resume later on', 'other:R0 other:P5 R5 P10 S10 P60', 5],
+  ['another app that comes to the front before the pause', 'R0 other:R30 P30 S31 other:P50', 30],
+  ['another app side by side', 'R0 P10 R10 S11 other:R20 P60', 60],
   ['a crash', 'R0 S20 other:R20', 20],
+  ['a crash after an ad over the game', 'R0 P5 R5 P8 R8 S9 S20 other:R20', 20],
   ["a crash after another app's dialog", 'R0 P5 other:R5 other:P8 R8 S20 other:R20', 17],
-  ['a phone that goes off', 'R0 android:off30', 30],
+  ['a phone that goes off', 'R0 android:off30 other:R60 other:P70 R70 P80 S81', 40],
 ])('the time in front: %s', (_what, events, seconds) => {
   const apps = extractUsageAppsFromEvents(readEvents(events), 0, 100_000)
   expect(apps.find(({ packageName }) => packageName === 'game')?.totalTimeInForeground).toBe(seconds)

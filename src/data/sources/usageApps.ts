@@ -11,8 +11,7 @@ class AppUse {
   lastTimeUsed: number
   /** Activities in front: two for a moment when one opens the next. */
   private resumed = 0
-  /** Activities that have left the front and are yet to be stopped. */
-  private paused = 0
+  private lastEvent?: EventType
   /** Until the app is known to have been in the background, a pause may end what began before the first event. */
   private mayBeOpenSinceStart = true
 
@@ -20,25 +19,21 @@ class AppUse {
     this.lastTimeUsed = start
   }
 
-  /** Another app was in front: what was paused for it is what comes back now, so no stop of that will follow. */
-  comeBack() {
-    this.paused = 0
-    this.mayBeOpenSinceStart = false
-  }
-
   add(eventType: EventType, time: number) {
     this.countUpTo(time)
     if (eventType === ACTIVITY_RESUMED) {
       this.resumed++
-    } else if (eventType === ACTIVITY_STOPPED && this.paused > 0) {
-      this.paused--
-    } else {
-      // A stop without a pause is a crash.
-      const isPause = eventType === ACTIVITY_PAUSED
-      if (isPause) this.paused++
+    } else if (eventType === ACTIVITY_PAUSED) {
       if (this.resumed > 0) this.resumed--
-      else if (isPause && this.mayBeOpenSinceStart) this.milliseconds = time - this.start
+      else if (this.mayBeOpenSinceStart) this.milliseconds = time - this.start
     }
+    this.lastEvent = eventType
+  }
+
+  /** Another app came to the front. This one may go on beside it, unless it crashed: then it was stopped, not paused. */
+  leave() {
+    if (this.lastEvent === ACTIVITY_STOPPED) this.resumed = 0
+    this.mayBeOpenSinceStart = false
   }
 
   end(time: number) {
@@ -56,28 +51,32 @@ class AppUse {
 export function extractUsageAppsFromEvents(events: UsageEvent[], start: number, end = Date.now()): UsageApp[] {
   const uses = new Map<string, AppUse>()
   let appInFront: string | undefined
+  const endAll = (time: number) => {
+    for (const [packageName, use] of uses) {
+      if (packageName !== appInFront) use.leave()
+      use.end(time)
+    }
+  }
   for (const { packageName, eventType, timeStamp } of events) {
     // A phone that goes off doesn't pause what is in front.
-    if (eventType === DEVICE_SHUTDOWN) for (const use of uses.values()) use.end(timeStamp)
+    if (eventType === DEVICE_SHUTDOWN) endAll(timeStamp)
     if (!ACTIVITY_EVENTS.includes(eventType)) continue
     const use = uses.get(packageName) ?? new AppUse(start)
     uses.set(packageName, use)
     if (eventType === ACTIVITY_RESUMED) {
-      if (appInFront && appInFront !== packageName) use.comeBack()
+      if (appInFront && appInFront !== packageName) use.leave()
       appInFront = packageName
     }
     use.add(eventType, timeStamp)
   }
-  return Array.from(uses, ([packageName, use]) => {
-    use.end(end)
-    return {
-      ...UNKNOWN_FACTS,
-      packageName,
-      appName: packageName,
-      totalTimeInForeground: use.milliseconds / 1000,
-      lastTimeUsed: use.lastTimeUsed,
-    }
-  })
+  endAll(end)
+  return Array.from(uses, ([packageName, { milliseconds, lastTimeUsed }]) => ({
+    ...UNKNOWN_FACTS,
+    packageName,
+    appName: packageName,
+    totalTimeInForeground: milliseconds / 1000,
+    lastTimeUsed,
+  }))
 }
 
 /** Android gives one record for every year that the window touches; an app is to be listed once. */
