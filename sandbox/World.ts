@@ -100,9 +100,9 @@ export class User {
       const paid = this.entries
         .filter(({ type, createdOn }) => type === 'quorvanePlaytime' && createdOn.startsWith(today))
         .reduce((sum, { value }) => sum + value.amount, 0)
-      const amount = Math.min(Math.floor(playtime / 60_000) * COINS_PER_MINUTE, MAX_COINS_PER_DAY - paid)
-      if (amount > 0)
-        this.book('quorvanePlaytime', amount, { appId: packageId, app_name: name, played: playtime / 1000 })
+      const minutes = Math.floor(playtime / 60_000)
+      const amount = Math.min(minutes * COINS_PER_MINUTE, MAX_COINS_PER_DAY - paid)
+      if (amount > 0) this.book('quorvanePlaytime', amount, { appId: packageId, app_name: name, played: minutes * 60 })
     }
     this.lastClaimedAt = new Date().toISOString()
   }
