@@ -1,6 +1,6 @@
 import { AppDependencies } from '@/core/AppDependencies'
 import type { Quest } from '@/core/engagement'
-import type { PartnerApp } from '@/core/partnerApp'
+import { CAMPAIGN_TYPE_PLAYTIME, type PartnerApp } from '@/core/partnerApp'
 import { checkIfIapEventAvailableSync } from '@/util/games/cashback'
 import type { Contract } from '@/util/streams'
 import { body, type RxRemoteProvider } from '../api/RxAxiosProvider'
@@ -15,7 +15,7 @@ export class QuestDataSourceImpl {
     const request = {
       installQuestAvailable: installedGames.length > 0,
       installedApps: installedGames.map(game => ({
-        campaignType: game.campaignType || 'offerwall',
+        campaignType: game.campaignType || CAMPAIGN_TYPE_PLAYTIME,
         packageId: game.packageName,
         name: game.name,
         iapAvailable: checkIfIapEventAvailableSync(game),
