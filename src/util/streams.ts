@@ -23,10 +23,10 @@ export function startNow<T>(operation: () => Promise<T> | T): Observable<T> {
 
 /** Says in a failure's message where it happened; the failure itself stays what it is. */
 export function addContextToErrors<T>(context: string): MonoTypeOperatorFunction<T> {
-  return catchError(error => {
-    if (!(error instanceof Error))
-      return throwError(() => new Error(`${context}: ${toLogText(error)}`, { cause: error }))
-    error.message = `${context}: ${error.message}`
+  return catchError(cause => {
+    const error = cause instanceof Error ? cause : new Error(toLogText(cause), { cause })
+    // Two listeners may share one failure.
+    if (!error.message.includes(`${context}: `)) error.message = `${context}: ${error.message}`
     return throwError(() => error)
   })
 }

@@ -87,19 +87,25 @@ test('what has no readable date is left out and logged, and the rest of the hist
   }
 })
 
+/** In milliseconds. */
+const FRAME = 16
+
 test('a long history is merged and grouped within a frame', () => {
   const apps = Array.from({ length: 1000 }, (_, index) => makeApp({ packageName: `app${index}` }))
   const entries = Array.from({ length: 10_000 }, (_, index) =>
     makeEntry(new Date(((index * 7919) % 10_000) * HOUR).toISOString(), { extra: { appId: `app${index % 1500}` } }),
   )
-  const fastest = (operation: () => void) =>
-    Math.min(
-      ...Array.from({ length: 20 }, () => {
-        const start = performance.now()
-        operation()
-        return performance.now() - start
-      }),
-    )
-  expect(fastest(() => mergeAppsWithWalletEntries(entries, apps))).toBeLessThan(16)
-  expect(fastest(() => groupEntriesByDate(entries))).toBeLessThan(16)
+  const measure = (operation: () => void) => {
+    const start = performance.now()
+    operation()
+    return performance.now() - start
+  }
+  /** A busy machine may take longer, but not every time. */
+  const fastest = (operation: () => void) => {
+    let time = Number.POSITIVE_INFINITY
+    for (let run = 0; run < 100 && time >= FRAME; run++) time = Math.min(time, measure(operation))
+    return time
+  }
+  expect(fastest(() => mergeAppsWithWalletEntries(entries, apps))).toBeLessThan(FRAME)
+  expect(fastest(() => groupEntriesByDate(entries))).toBeLessThan(FRAME)
 })

@@ -23,7 +23,7 @@ const PROFILE = ['/user/v1/profile', '/auth/v1/email/verified']
 
 /** What a successful request makes stale. The first line that fits counts. */
 const MADE_STALE: [request: RegExp, prefixes: string[]][] = [
-  [/^\/auth\/v1\/create$/, ['']],
+  [/^\/auth\/v1\/create$|\/login$/, ['']],
   [/^\/reward\/v1\//, REWARDS],
   [/^\/wallet\/v1\/vault\/transfer/, MONEY],
   [/^\/payout\/v\d+\/request/, MONEY],
