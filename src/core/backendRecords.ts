@@ -96,6 +96,20 @@ export type ProfileData = t.TypeOf<typeof ProfileData>
 export const EmailVerificationStatus = t.exact(t.type({ verified: t.boolean }))
 export type EmailVerificationStatus = t.TypeOf<typeof EmailVerificationStatus>
 
+/** A payee of whom the payout provider holds everything. */
+export const COMPLETE_PAYEE = {
+  addressLine1: true,
+  city: true,
+  country: true,
+  dateOfBirth: true,
+  email: true,
+  firstName: true,
+  lastName: true,
+  postalCode: true,
+  stateProvince: true,
+  verified: true,
+}
+
 export const HyperWalletUserData = t.exact(
   t.type({
     addressLine1: t.boolean,

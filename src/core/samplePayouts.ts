@@ -1,4 +1,4 @@
-import type { HyperWalletUserData } from './backendRecords'
+import { COMPLETE_PAYEE, type HyperWalletUserData } from './backendRecords'
 import type { PayoutCategory, PayoutOption, PayoutTypeData } from './payoutCatalogue'
 
 /** Payout records to try screens and rules on. */
@@ -42,16 +42,4 @@ export const mockCategories: PayoutCategory[] = ['tango', 'voucherSponsored', 'z
   }),
 )
 
-export const mockHyperWalletUserData: HyperWalletUserData & { httpCode: number } = {
-  addressLine1: true,
-  city: true,
-  country: true,
-  dateOfBirth: true,
-  email: true,
-  firstName: true,
-  lastName: true,
-  postalCode: true,
-  stateProvince: true,
-  verified: true,
-  httpCode: 200,
-}
+export const mockHyperWalletUserData: HyperWalletUserData & { httpCode: number } = { ...COMPLETE_PAYEE, httpCode: 200 }

@@ -1,6 +1,12 @@
 import { map } from 'rxjs'
 import { AppDependencies } from '@/core/AppDependencies'
-import type { CouponResponse, HyperWalletUserData, HyperWalletUserDataCreate, PayoutId } from '@/core/backendRecords'
+import {
+  COMPLETE_PAYEE,
+  type CouponResponse,
+  type HyperWalletUserData,
+  type HyperWalletUserDataCreate,
+  type PayoutId,
+} from '@/core/backendRecords'
 import type { PayoutTypeData } from '@/core/payoutCatalogue'
 import type { RemoteConfiguration } from '@/core/remoteConfiguration'
 import { getPayoutApiVersion, getVoucherPayoutApiVersion } from '@/util/payout/payoutApiVersion'
@@ -27,20 +33,7 @@ export interface ExchangeRate {
   currency: string
 }
 
-const COMPLETE_USER: HyperWalletUser = {
-  userAlreadyExists: true,
-  addressLine1: true,
-  city: true,
-  country: true,
-  dateOfBirth: true,
-  email: true,
-  firstName: true,
-  lastName: true,
-  postalCode: true,
-  verified: true,
-  stateProvince: true,
-  httpCode: 201,
-}
+const COMPLETE_USER: HyperWalletUser = { ...COMPLETE_PAYEE, userAlreadyExists: true, httpCode: 201 }
 
 export class PayoutDataSourceImpl {
   static readonly needs = [AppDependencies.ApiProvider] as const

@@ -1,6 +1,6 @@
 import { AppDependencies } from '@/core/AppDependencies'
 import { NetworkErrorCodeMapping, NetworkErrorMessageMapping } from '@/core/backendErrorCodes'
-import { HyperWalletUserData, WalletEntryType } from '@/core/backendRecords'
+import { COMPLETE_PAYEE, HyperWalletUserData, WalletEntryType } from '@/core/backendRecords'
 import { container } from '@/core/container'
 import { NetworkError } from '@/core/NetworkError'
 import { reportError } from '@/core/reportError'
@@ -32,10 +32,7 @@ export async function getDeviceConfig(): Promise<void> {
 /** A payee that is complete already is answered with 201 and no data. */
 export async function getHyperWalletUserData(): Promise<{ data: HyperWalletUserData; status: 200 | 201 }> {
   const answer = await executeGetRequest(ROUTES.HYPER_WALLET_USER_DATA, await getHeaders())
-  if (answer.status === 201) {
-    const fields = Object.keys(HyperWalletUserData.type.props)
-    return { data: Object.fromEntries(fields.map(field => [field, true])) as HyperWalletUserData, status: 201 }
-  }
+  if (answer.status === 201) return { data: COMPLETE_PAYEE, status: 201 }
   await checkStatus(answer)
   return { data: decode(HyperWalletUserData, answer), status: 200 }
 }
