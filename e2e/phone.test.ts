@@ -1,11 +1,9 @@
 import assert from 'node:assert/strict'
-import { after, test } from 'node:test'
-import { closeBrowser, startSite } from './startSite'
+import { test } from 'node:test'
+import { startSite } from './startSite'
 
-after(closeBrowser)
-
-test('a game of the offerwall is installed from its store page and played, with the app in the background', async () => {
-  const { page, close } = await startSite()
+test('a game of the offerwall is installed from its store page and played, with the app in the background', async t => {
+  const { page } = await startSite(t)
   await page.waitForFunction(() => globalThis.simulatedPhone)
   const changes: string[] = []
   await page.exposeFunction('tellChange', (visibility: string) => changes.push(visibility))
@@ -27,5 +25,4 @@ test('a game of the offerwall is installed from its store page and played, with 
   const paidLevels = campaign.eventConfig?.timeBasedActions?.filter(({ rewardedAt }) => rewardedAt)
   assert.equal(paidLevels?.length, 1)
   assert.equal(campaign.eventConfig?.secondsToNextLevel, 300)
-  await close()
 })

@@ -1,11 +1,9 @@
 import assert from 'node:assert/strict'
-import { after, test } from 'node:test'
-import { closeBrowser, startSite } from './startSite'
+import { test } from 'node:test'
+import { startSite } from './startSite'
 
-after(closeBrowser)
-
-test('a new user is signed in once, greeted, and known again after a reload', async () => {
-  const { page, sandbox, close } = await startSite()
+test('a new user is signed in once, greeted, and known again after a reload', async t => {
+  const { page, sandbox } = await startSite(t)
   await page.getByText('Welcome to Fernplay!').waitFor()
   await page.screenshot({ path: 'dist/start.png' })
   const [request] = sandbox.requestsTo('/auth/v1/create')
@@ -13,11 +11,10 @@ test('a new user is signed in once, greeted, and known again after a reload', as
   await page.reload()
   await page.getByText('Welcome to Fernplay!').waitFor()
   assert.equal(sandbox.requestsTo('/auth/v1/create').length, 1)
-  await close()
 })
 
-test('a failed sign-in shows a toast and closes the app, which can be opened again', async () => {
-  const { page, sandbox, close } = await startSite()
+test('a failed sign-in shows a toast and closes the app, which can be opened again', async t => {
+  const { page, sandbox } = await startSite(t)
   await page.getByText('Welcome to Fernplay!').waitFor()
   sandbox.fail('/auth/v1/create', { status: 500 })
   await page.evaluate(() => localStorage.clear())
@@ -28,11 +25,9 @@ test('a failed sign-in shows a toast and closes the app, which can be opened aga
   sandbox.recover()
   await page.getByText('Open it again').click()
   await page.getByText('Welcome to Fernplay!').waitFor()
-  await close()
 })
 
-test('the same build serves another brand', async () => {
-  const { page, close } = await startSite({ FLAVOR: 'tillmoss' })
+test('the same build serves another brand', async t => {
+  const { page } = await startSite(t, { FLAVOR: 'tillmoss' })
   await page.getByText('Welcome to Tillmoss!').waitFor()
-  await close()
 })

@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises'
 import type { AddressInfo } from 'node:net'
 import { extname, join } from 'node:path'
+import { after, type TestContext } from 'node:test'
 import { type ServerType, serve } from '@hono/node-server'
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core'
 import { Sandbox } from '../sandbox/Sandbox'
@@ -10,26 +11,25 @@ const BUILD = 'dist/web'
 const TYPES: Record<string, string> = { '.html': 'text/html', '.js': 'text/javascript', '.css': 'text/css' }
 
 let browser: Browser | undefined
+after(() => browser?.close())
 
-/** The built app in a browser of its own, with a backend of its own. */
-export async function startSite(settings: Record<string, string> = {}, options: BrowserContextOptions = {}) {
+/** The built app on a phone of its own, with a backend of its own, until the test ends. */
+export async function startSite(
+  test: TestContext,
+  settings: Record<string, string> = {},
+  options: BrowserContextOptions = {},
+) {
   const sandbox = new Sandbox()
+  test.after(() => sandbox.close())
   const apiUrl = await sandbox.listen()
   const { server, address } = await servePages({ API_URL: apiUrl, ZENDESK_BASE_URL: `${apiUrl}/hc`, ...settings })
+  test.after(() => server.close())
   browser ??= await launchBrowser()
   const context = await browser.newContext({ viewport: { width: 412, height: 892 }, ...options })
+  test.after(() => context.close())
   const page: Page = await context.newPage()
   await page.goto(address)
-  const close = async () => {
-    await context.close()
-    server.close()
-    await sandbox.close()
-  }
-  return { page, sandbox, close }
-}
-
-export async function closeBrowser() {
-  await browser?.close()
+  return { page, sandbox }
 }
 
 function servePages(settings: Record<string, string>): Promise<{ server: ServerType; address: string }> {
