@@ -5,7 +5,7 @@ import { AsyncStorageKeys } from '@/core/storageKeys'
 import type { AsyncDataSource } from '../sources/AsyncDataSource'
 import type { HeaderConfigService } from './HeaderConfigService'
 import { parseBody } from './httpClient'
-import { secondsToLive, toStoredToken } from './tokens'
+import { secondsToLive, toStoredTokens } from './tokens'
 
 /** An access token with less to live, in seconds, is renewed before it is used. */
 const RENEWAL_MARGIN = 180
@@ -48,12 +48,7 @@ export class RequestHeaders {
     })
     const tokens = parseBody(data)
     if (!AuthResponse.is(tokens)) throw new Error('The renewal brought no tokens')
-    await firstValueFrom(
-      forkJoin([
-        this.storage.saveString(AsyncStorageKeys.REFRESH_TOKEN, toStoredToken(tokens.refreshToken)),
-        this.storage.saveString(AsyncStorageKeys.TOKEN, toStoredToken(tokens.accessToken)),
-      ]),
-    )
+    await firstValueFrom(forkJoin(toStoredTokens(tokens).map(([key, text]) => this.storage.saveString(key, text))))
   }
 
   private readToken(key: AsyncStorageKeys): Promise<string> {

@@ -1,4 +1,6 @@
 import { type JwtPayload, jwtDecode } from 'jwt-decode'
+import type { AuthResponse } from '@/core/backendRecords'
+import { AsyncStorageKeys } from '@/core/storageKeys'
 
 const PREFIX = 'Bearer '
 
@@ -7,8 +9,12 @@ export function extractToken(stored: string): string {
   return stored.startsWith(PREFIX) ? stored.slice(PREFIX.length) : stored
 }
 
-export function toStoredToken(token: string): string {
-  return PREFIX + token
+/** What to store of a sign-in, and under which key. */
+export function toStoredTokens({ accessToken, refreshToken }: AuthResponse): [AsyncStorageKeys, string][] {
+  return [
+    [AsyncStorageKeys.REFRESH_TOKEN, PREFIX + refreshToken],
+    [AsyncStorageKeys.TOKEN, PREFIX + accessToken],
+  ]
 }
 
 /** The user is the token's subject. */

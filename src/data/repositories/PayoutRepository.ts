@@ -3,6 +3,7 @@ import { AppDependencies } from '@/core/AppDependencies'
 import type { HyperWalletUserDataCreate, PayoutId } from '@/core/backendRecords'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { PayoutType } from '@/util/payout/payoutTypes'
+import { getPaypalLoginKey } from '@/util/payout/paypalLogin'
 import { addContextToErrors, type Contract } from '@/util/streams'
 import type { AsyncDataSource } from '../sources/AsyncDataSource'
 import type { PayoutDataSource, PayoutRequest, RevolutPayoutRequest } from '../sources/PayoutDataSource'
@@ -16,13 +17,13 @@ export class PayoutRepositoryImpl {
   ) {}
 
   setPaypalLoginStatus(status: boolean, provider?: PayoutType) {
-    return this.storage.saveBoolean(getPaypalLoginKey(provider), status)
+    return this.storage.saveBoolean(getLoginKey(provider), status)
   }
 
   /** Older builds kept one flag for both providers; it still counts for each of them. */
   getPaypalLoginStatus(provider?: PayoutType) {
     const common = this.storage.getBoolean(AsyncStorageKeys.PAYPAL_LOGIN_COMPLETED)
-    return this.storage.getBoolean(getPaypalLoginKey(provider)).pipe(
+    return this.storage.getBoolean(getLoginKey(provider)).pipe(
       switchMap(isCompleted => (isCompleted ? of(true) : common)),
       addContextToErrors('PayoutRepositoryImpl.getPaypalLoginStatus'),
     )
@@ -52,8 +53,8 @@ export class PayoutRepositoryImpl {
 
 export type PayoutRepository = Contract<PayoutRepositoryImpl>
 
-function getPaypalLoginKey(provider?: PayoutType): AsyncStorageKeys {
-  if (provider === PayoutType.PAYPAL) return AsyncStorageKeys.PAYPAL_LOGIN_COMPLETED_PAYPAL
-  if (provider === PayoutType.HYPERWALLET_PAYPAL) return AsyncStorageKeys.PAYPAL_LOGIN_COMPLETED_HYPERWALLET
-  return AsyncStorageKeys.PAYPAL_LOGIN_COMPLETED
+/** Without one of the two PayPal providers it is the flag of the older builds. */
+function getLoginKey(provider?: PayoutType): AsyncStorageKeys {
+  const isPaypal = provider === PayoutType.PAYPAL || provider === PayoutType.HYPERWALLET_PAYPAL
+  return isPaypal ? getPaypalLoginKey(provider) : AsyncStorageKeys.PAYPAL_LOGIN_COMPLETED
 }

@@ -1,6 +1,6 @@
 import { AuthResponse, EmailVerificationStatus, ProfileData } from '@/core/backendRecords'
 import { AsyncStorageKeys } from '@/core/storageKeys'
-import { toStoredToken } from '../tokens'
+import { toStoredTokens } from '../tokens'
 import { decode } from './answers'
 import { get, getWith, isGood, post, postWith, store } from './client'
 import { getHeadersWithoutToken } from './headers'
@@ -26,10 +26,7 @@ export const authGoogle = (token: string) => signIn(ROUTES.AUTH_GOOGLE, { token 
 
 async function signIn(address: string, credentials?: object): Promise<AuthResponse> {
   const tokens = decode(AuthResponse, await postWith(await getHeadersWithoutToken(), address, credentials))
-  await store({
-    [AsyncStorageKeys.TOKEN]: toStoredToken(tokens.accessToken),
-    [AsyncStorageKeys.REFRESH_TOKEN]: toStoredToken(tokens.refreshToken),
-  })
+  await store(Object.fromEntries(toStoredTokens(tokens)))
   return tokens
 }
 

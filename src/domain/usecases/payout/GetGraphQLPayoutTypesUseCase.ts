@@ -1,6 +1,7 @@
 import { map } from 'rxjs'
 import { AppDependencies } from '@/core/AppDependencies'
 import type { GraphQLPayoutRepository } from '@/data/repositories/GraphQLPayoutRepository'
+import { getPayoutTypesSortedByPlaceAsc } from '@/util/payout/bestOffers'
 
 export class GetGraphQLPayoutTypesUseCase {
   static readonly needs = [AppDependencies.GraphQLPayoutRepository] as const
@@ -8,8 +9,6 @@ export class GetGraphQLPayoutTypesUseCase {
   constructor(private readonly catalogue: GraphQLPayoutRepository) {}
 
   call(forceRefresh = false) {
-    return this.catalogue
-      .getPayoutTypes(forceRefresh)
-      .pipe(map(types => [...types].sort((one, other) => one.place - other.place)))
+    return this.catalogue.getPayoutTypes(forceRefresh).pipe(map(types => getPayoutTypesSortedByPlaceAsc([...types])))
   }
 }
