@@ -1,4 +1,3 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import { container } from '@/core/container'
 import { registerDependencies, registerFlyValue } from './registerDependencies'
 import { StartScreen } from './StartScreen'
@@ -10,5 +9,5 @@ registerDependencies()
 registerFlyValue()
 
 export function AppRoot() {
-  return <StartScreen splash={container.resolve(AppDependencies.SplashStore)} />
+  return <StartScreen splash={container.resolve('SplashStore')} />
 }

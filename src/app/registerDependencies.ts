@@ -1,10 +1,10 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import { CrashlyticsLogger } from '@/core/CrashlyticsLogger'
-import { container } from '@/core/container'
+import { container, type Instances, type Results } from '@/core/container'
 import { initModuleLogger } from '@/core/moduleLogger'
 import { createApiProvider } from '@/data/api/createApiProvider'
 import { createGraphQLApiProvider } from '@/data/api/createGraphQLApiProvider'
 import { HeaderConfigService } from '@/data/api/HeaderConfigService'
+import { LocalStorageStore } from '@/data/LocalStorageStore'
 import { AffiliateRepositoryImpl } from '@/data/repositories/AffiliateRepository'
 import { AnalyticsRepositoryImpl } from '@/data/repositories/AnalyticsRepository'
 import { AppsFlyerRepositoryImpl } from '@/data/repositories/AppsFlyerRepository'
@@ -158,10 +158,199 @@ import { GetVaultBalanceUseCase } from '@/domain/usecases/wallet/GetVaultBalance
 import { GetWalletUseCase } from '@/domain/usecases/wallet/GetWalletUseCase'
 import { TransferAllFromVaultUseCase } from '@/domain/usecases/wallet/TransferAllFromVaultUseCase'
 import { GraphQLPayoutStore } from '@/state/GraphQLPayoutStore'
-import { LocalStorageStore } from '@/state/LocalStorageStore'
 import { LoggingStore } from '@/state/LoggingStore'
 import { SplashStore } from '@/state/SplashStore'
 import { GraphQLQueryBuilder } from '@/util/payout/GraphQLQueryBuilder'
+
+// A new class is one line here. Its token is its name; what it needs stands beside its constructor.
+
+const services = {
+  Logger: CrashlyticsLogger,
+  HeaderConfigService,
+  GraphQLQueryBuilder,
+}
+
+const apiProviders = {
+  GraphQLApiProvider: createGraphQLApiProvider,
+  ApiProvider: createApiProvider,
+}
+
+const dataSources = {
+  NativeDeviceDataSource: NativeDeviceDataSourceImpl,
+  LocalAsyncDataSource: AsyncStorageDataSourceImpl,
+  RemoteAuthenticationDataSource: AuthenticationDataSourceImpl,
+  PayoutDataSource: PayoutDataSourceImpl,
+  GraphQLPayoutDataSource: GraphQLPayoutDataSourceImpl,
+  WalletDataSource: WalletDataSourceImpl,
+  RewardDataSource: RewardDataSourceImpl,
+  OfferwallDataSource: OfferwallDataSourceImpl,
+  AttributionDataSource: AttributionDataSourceImpl,
+  ConfigDataSource: ConfigDataSourceImpl,
+  DeviceInfoDataSource: DeviceInfoDataSourceImpl,
+  UserDataSource: UserDataSourceImpl,
+  ClickOfferDataSource: ClickOfferDataSourceImpl,
+  StreakDataSource: StreakDataSourceImpl,
+  MessageQueueDataSource: MessageQueueDataSourceImpl,
+  UsageDataSource: UsageDataSourceImpl,
+  CRMDataSource: CRMDataSourceImpl,
+  QuestDataSource: QuestDataSourceImpl,
+  InAppEventPublishingDataSource: InAppEventPublishingDataSourceImpl,
+  AppsFlyerDataSource: AppsFlyerDataSourceImpl,
+  MLDataSource: MLDataSourceImpl,
+  FirebaseRemoteDataSource: FirebaseDataSourceImpl,
+  KestravaExperimentDataSource: KestravaExperimentDataSourceImpl,
+  SupportDataSource: SupportDataSourceImpl,
+  AffiliateDataSource: AffiliateDataSourceImpl,
+  FacebookAnalyticsDataSource: FacebookAnalyticsDataSourceImpl,
+}
+
+const repositories = {
+  AuthenticationRepository: AuthenticationRepositoryImpl,
+  PayoutRepository: PayoutRepositoryImpl,
+  GraphQLPayoutRepository: GraphQLPayoutRepositoryImpl,
+  FaceVerificationRepository: FaceVerificationRepositoryImpl,
+  WalletRepository: WalletRepositoryImpl,
+  RewardRepository: RewardRepositoryImpl,
+  UserRepository: UserRepositoryImpl,
+  OfferwallRepository: OfferwallRepositoryImpl,
+  ConfigRepository: ConfigRepositoryImpl,
+  AttributionRepository: AttributionRepositoryImpl,
+  LocalStorageRepository: LocalDataStorageRepositoryImpl,
+  DeviceInfoRepository: DeviceInfoRepositoryImpl,
+  ClickOfferRepository: ClickOfferRepositoryImpl,
+  StreakRepository: StreakRepositoryImpl,
+  MessageQueueRepository: MessageQueueRepositoryImpl,
+  UsageRepository: AppUsageRepositoryImpl,
+  PushWooshRepository: CRMRepositoryImpl,
+  QuestRepository: QuestsRepositoryImpl,
+  AnalyticsRepository: AnalyticsRepositoryImpl,
+  AppsFlyerRepository: AppsFlyerRepositoryImpl,
+  MLRepository: MLRepositoryImpl,
+  FeatureFlagRepository: FeatureFlagRepositoryImpl,
+  SupportRepository: SupportRepositoryImpl,
+  NativeDeviceRepository: NativeDeviceRepositoryImpl,
+  AffiliateRepository: AffiliateRepositoryImpl,
+  FacebookAnalyticsRepository: FacebookAnalyticsRepositoryImpl,
+}
+
+const useCases = {
+  AuthenticationUseCase,
+  AuthTokenRefreshUseCase,
+  GetMerchantsByTypeIdUseCase,
+  GetRefreshTokenUseCase,
+  GetGraphQLPayoutTypesUseCase,
+  GetPayoutTypesUseCase,
+  PerformPayoutUseCase,
+  PerformCoinbasePayoutUseCase,
+  PerformRevolutPayoutUseCase,
+  CheckFaceVerificationStatusUseCase,
+  StartFaceVerificationUseCase,
+  GetWalletUseCase,
+  GetBalanceUseCase,
+  GetUserProfileUseCase,
+  EditUserProfileUseCase,
+  ApplyBoosterRewardUseCase,
+  GetCurrentBoosterRewardUseCase,
+  GetOfferwallAppsUseCase,
+  GetInstalledAppsUseCase,
+  SendProfileToAdjoeUseCase,
+  LogVideoEventsUseCase,
+  OpenUsagePermissionSettingUseCase,
+  UsagePermissionAcceptedUseCase,
+  GetAccountLevelUseCase,
+  GetConfigsUseCase,
+  PerformVoucherPayoutRequest: PerformVoucherPayoutRequestUseCase,
+  CheckEmailVerificationStatusUseCase,
+  PerformPaypalPayoutUseCase,
+  SetPaypalLoginStatusUseCase,
+  GetPaypalLoginStatusUseCase,
+  GetAccessTokenUseCase,
+  ResendVerificationEmailUseCase,
+  GetHyperWalletUserDataUseCase,
+  CreateHyperWalletUserUseCase,
+  InitAttributionUseCase,
+  GetLocalStorageDataUseCase,
+  SaveLocalStorageDataUseCase,
+  GetAdvertisingIdUseCase,
+  AcceptTosUseCase,
+  SignUpUseCase,
+  IsTosAcceptedUseCase,
+  GetDeviceInfoUseCase,
+  GetGameBoostersUseCase,
+  RequestStartGameBoosterUseCase,
+  TransferAllFromVaultUseCase,
+  GetAccountLevelStatusUseCase,
+  SetAccountLevelStatusUseCase,
+  GetWelcomeBonusUseCase,
+  GetPromoMailRewardUseCase,
+  PostInstagramFollowRewardUseCase,
+  RequestWelcomeBonusUseCase,
+  GetExchangeRateUseCase,
+  GetVaultBalanceUseCase,
+  AnonymizeUserUseCase,
+  SetPromoMailForUserUseCase,
+  UnAnonymizeUserUseCase,
+  GetAttributionTestGroupUseCase,
+  SetAttributionCustomUserIdUseCase,
+  GenerateUuidUseCase,
+  SendUsageEventsUseCase,
+  GetActiveStreaksUseCase,
+  OpenInStoreUseCase,
+  OpenInstalledCampaignUseCase,
+  ExecuteEngagementUseCase,
+  LogImpressionEventUseCase,
+  SendAdjoeOfferwallEventUseCase,
+  InitPushWooshUseCase,
+  RegisterPushWooshUseCase,
+  UnregisterPushWooshUseCase,
+  SetTagsPushWooshUseCase,
+  PostEventPushWooshUseCase,
+  GetPushTokenPushWooshUseCase,
+  SetUserIdPushWooshUseCase,
+  SetEmailAddressPushWooshUseCase,
+  SetTestGroupIdPushWooshUseCase,
+  GetMessagesUseCase,
+  GetQuestUseCase,
+  LogInAppEventUseCase,
+  GetFacebookRevenueMessagesUseCase,
+  InitAppsFlyerUseCase,
+  GetAllDeviceInfoUseCase,
+  GetAdjoeParamsUseCase,
+  SendUserDataUseCase,
+  SetExperimentVariantUseCase,
+  GetTidioContactPropsUseCase,
+  GetIAPMessagesUseCase,
+  GetOfferwallRecommendationsUserCase,
+  GetAdjoeTestGroupUseCase,
+  SendAdjoeTestGroupToKestravaUseCase,
+  ShowPrivacyPolicyUseCase,
+  ShowConsentWithdrawalFormUseCase,
+  DeclineToSUseCase,
+  CheckIfUsagePermissionHasChangedUseCase,
+  UserDeclinedUsagePermissionUseCase,
+  UserAcceptedUsagePermissionUseCase,
+  GetFacebookFollowConfigUseCase,
+  PostFacebookFollowRewardUseCase,
+  InitializePayoutCacheUseCase,
+  SetFacebookUserIdUseCase,
+  CheckIsInitializedUseCase,
+}
+
+const stores = {
+  LoggingStore,
+  LocalStorageStore,
+  GraphQLPayoutStore,
+  SplashStore,
+}
+
+/** What the container yields for each token. */
+export interface AppDependencies
+  extends Instances<typeof services>,
+    Results<typeof apiProviders>,
+    Instances<typeof dataSources>,
+    Instances<typeof repositories>,
+    Instances<typeof useCases>,
+    Instances<typeof stores> {}
 
 /** Names the class behind every token; the logger is the one object that this makes. */
 export function registerDependencies() {
@@ -169,180 +358,25 @@ export function registerDependencies() {
   registerRepositoryDependencies()
   registerUseCase()
   registerStoreDependencies()
-  initModuleLogger(container.resolve(AppDependencies.Logger))
+  initModuleLogger(container.resolve('Logger'))
 }
 
 export function registerDataDependencies() {
-  container.singleton(AppDependencies.Logger, CrashlyticsLogger)
-  container.transient(AppDependencies.NativeDeviceDataSource, NativeDeviceDataSourceImpl)
-  container.singleton(AppDependencies.HeaderConfigService, HeaderConfigService)
-  container.factory(AppDependencies.GraphQLApiProvider, createGraphQLApiProvider)
-  container.singleton(AppDependencies.GraphQLQueryBuilder, GraphQLQueryBuilder)
-  container.factory(AppDependencies.ApiProvider, createApiProvider)
-  container.transient(AppDependencies.LocalAsyncDataSource, AsyncStorageDataSourceImpl)
-  container.transient(AppDependencies.RemoteAuthenticationDataSource, AuthenticationDataSourceImpl)
-  container.transient(AppDependencies.PayoutDataSource, PayoutDataSourceImpl)
-  container.transient(AppDependencies.GraphQLPayoutDataSource, GraphQLPayoutDataSourceImpl)
-  container.transient(AppDependencies.WalletDataSource, WalletDataSourceImpl)
-  container.transient(AppDependencies.RewardDataSource, RewardDataSourceImpl)
-  container.transient(AppDependencies.OfferwallDataSource, OfferwallDataSourceImpl)
-  container.transient(AppDependencies.AttributionDataSource, AttributionDataSourceImpl)
-  container.transient(AppDependencies.ConfigDataSource, ConfigDataSourceImpl)
-  container.transient(AppDependencies.DeviceInfoDataSource, DeviceInfoDataSourceImpl)
-  container.transient(AppDependencies.UserDataSource, UserDataSourceImpl)
-  container.transient(AppDependencies.ClickOfferDataSource, ClickOfferDataSourceImpl)
-  container.transient(AppDependencies.StreakDataSource, StreakDataSourceImpl)
-  container.transient(AppDependencies.MessageQueueDataSource, MessageQueueDataSourceImpl)
-  container.transient(AppDependencies.UsageDataSource, UsageDataSourceImpl)
-  container.transient(AppDependencies.CRMDataSource, CRMDataSourceImpl)
-  container.transient(AppDependencies.QuestDataSource, QuestDataSourceImpl)
-  container.transient(AppDependencies.InAppEventPublishingDataSource, InAppEventPublishingDataSourceImpl)
-  container.transient(AppDependencies.AppsFlyerDataSource, AppsFlyerDataSourceImpl)
-  container.transient(AppDependencies.MLDataSource, MLDataSourceImpl)
-  container.transient(AppDependencies.FirebaseRemoteDataSource, FirebaseDataSourceImpl)
-  container.transient(AppDependencies.KestravaExperimentDataSource, KestravaExperimentDataSourceImpl)
-  container.transient(AppDependencies.SupportDataSource, SupportDataSourceImpl)
-  container.transient(AppDependencies.AffiliateDataSource, AffiliateDataSourceImpl)
-  container.transient(AppDependencies.FacebookAnalyticsDataSource, FacebookAnalyticsDataSourceImpl)
+  container.singletons(services)
+  container.factories(apiProviders)
+  container.transients(dataSources)
 }
 
 export function registerRepositoryDependencies() {
-  container.transient(AppDependencies.AuthenticationRepository, AuthenticationRepositoryImpl)
-  container.transient(AppDependencies.PayoutRepository, PayoutRepositoryImpl)
-  container.transient(AppDependencies.GraphQLPayoutRepository, GraphQLPayoutRepositoryImpl)
-  container.transient(AppDependencies.FaceVerificationRepository, FaceVerificationRepositoryImpl)
-  container.transient(AppDependencies.WalletRepository, WalletRepositoryImpl)
-  container.transient(AppDependencies.RewardRepository, RewardRepositoryImpl)
-  container.transient(AppDependencies.UserRepository, UserRepositoryImpl)
-  container.transient(AppDependencies.OfferwallRepository, OfferwallRepositoryImpl)
-  container.transient(AppDependencies.ConfigRepository, ConfigRepositoryImpl)
-  container.transient(AppDependencies.AttributionRepository, AttributionRepositoryImpl)
-  container.transient(AppDependencies.LocalStorageRepository, LocalDataStorageRepositoryImpl)
-  container.transient(AppDependencies.DeviceInfoRepository, DeviceInfoRepositoryImpl)
-  container.transient(AppDependencies.ClickOfferRepository, ClickOfferRepositoryImpl)
-  container.transient(AppDependencies.StreakRepository, StreakRepositoryImpl)
-  container.transient(AppDependencies.MessageQueueRepository, MessageQueueRepositoryImpl)
-  container.transient(AppDependencies.UsageRepository, AppUsageRepositoryImpl)
-  container.transient(AppDependencies.PushWooshRepository, CRMRepositoryImpl)
-  container.transient(AppDependencies.QuestRepository, QuestsRepositoryImpl)
-  container.transient(AppDependencies.AnalyticsRepository, AnalyticsRepositoryImpl)
-  container.transient(AppDependencies.AppsFlyerRepository, AppsFlyerRepositoryImpl)
-  container.transient(AppDependencies.MLRepository, MLRepositoryImpl)
-  container.transient(AppDependencies.FeatureFlagRepository, FeatureFlagRepositoryImpl)
-  container.transient(AppDependencies.SupportRepository, SupportRepositoryImpl)
-  container.transient(AppDependencies.NativeDeviceRepository, NativeDeviceRepositoryImpl)
-  container.transient(AppDependencies.AffiliateRepository, AffiliateRepositoryImpl)
-  container.transient(AppDependencies.FacebookAnalyticsRepository, FacebookAnalyticsRepositoryImpl)
+  container.transients(repositories)
 }
 
 export function registerUseCase() {
-  container.transient(AppDependencies.AuthenticationUseCase, AuthenticationUseCase)
-  container.transient(AppDependencies.AuthTokenRefreshUseCase, AuthTokenRefreshUseCase)
-  container.transient(AppDependencies.GetMerchantsByTypeIdUseCase, GetMerchantsByTypeIdUseCase)
-  container.transient(AppDependencies.GetRefreshTokenUseCase, GetRefreshTokenUseCase)
-  container.transient(AppDependencies.GetGraphQLPayoutTypesUseCase, GetGraphQLPayoutTypesUseCase)
-  container.transient(AppDependencies.GetPayoutTypesUseCase, GetPayoutTypesUseCase)
-  container.transient(AppDependencies.PerformPayoutUseCase, PerformPayoutUseCase)
-  container.transient(AppDependencies.PerformCoinbasePayoutUseCase, PerformCoinbasePayoutUseCase)
-  container.transient(AppDependencies.PerformRevolutPayoutUseCase, PerformRevolutPayoutUseCase)
-  container.transient(AppDependencies.CheckFaceVerificationStatusUseCase, CheckFaceVerificationStatusUseCase)
-  container.transient(AppDependencies.StartFaceVerificationUseCase, StartFaceVerificationUseCase)
-  container.transient(AppDependencies.GetWalletUseCase, GetWalletUseCase)
-  container.transient(AppDependencies.GetBalanceUseCase, GetBalanceUseCase)
-  container.transient(AppDependencies.GetUserProfileUseCase, GetUserProfileUseCase)
-  container.transient(AppDependencies.EditUserProfileUseCase, EditUserProfileUseCase)
-  container.transient(AppDependencies.ApplyBoosterRewardUseCase, ApplyBoosterRewardUseCase)
-  container.transient(AppDependencies.GetCurrentBoosterRewardUseCase, GetCurrentBoosterRewardUseCase)
-  container.transient(AppDependencies.GetOfferwallAppsUseCase, GetOfferwallAppsUseCase)
-  container.transient(AppDependencies.GetInstalledAppsUseCase, GetInstalledAppsUseCase)
-  container.transient(AppDependencies.SendProfileToAdjoeUseCase, SendProfileToAdjoeUseCase)
-  container.transient(AppDependencies.LogVideoEventsUseCase, LogVideoEventsUseCase)
-  container.transient(AppDependencies.OpenUsagePermissionSettingUseCase, OpenUsagePermissionSettingUseCase)
-  container.transient(AppDependencies.UsagePermissionAcceptedUseCase, UsagePermissionAcceptedUseCase)
-  container.transient(AppDependencies.GetAccountLevelUseCase, GetAccountLevelUseCase)
-  container.transient(AppDependencies.GetConfigsUseCase, GetConfigsUseCase)
-  container.transient(AppDependencies.PerformVoucherPayoutRequest, PerformVoucherPayoutRequestUseCase)
-  container.transient(AppDependencies.CheckEmailVerificationStatusUseCase, CheckEmailVerificationStatusUseCase)
-  container.transient(AppDependencies.PerformPaypalPayoutUseCase, PerformPaypalPayoutUseCase)
-  container.transient(AppDependencies.SetPaypalLoginStatusUseCase, SetPaypalLoginStatusUseCase)
-  container.transient(AppDependencies.GetPaypalLoginStatusUseCase, GetPaypalLoginStatusUseCase)
-  container.transient(AppDependencies.GetAccessTokenUseCase, GetAccessTokenUseCase)
-  container.transient(AppDependencies.ResendVerificationEmailUseCase, ResendVerificationEmailUseCase)
-  container.transient(AppDependencies.GetHyperWalletUserDataUseCase, GetHyperWalletUserDataUseCase)
-  container.transient(AppDependencies.CreateHyperWalletUserUseCase, CreateHyperWalletUserUseCase)
-  container.transient(AppDependencies.InitAttributionUseCase, InitAttributionUseCase)
-  container.transient(AppDependencies.GetLocalStorageDataUseCase, GetLocalStorageDataUseCase)
-  container.transient(AppDependencies.SaveLocalStorageDataUseCase, SaveLocalStorageDataUseCase)
-  container.transient(AppDependencies.GetAdvertisingIdUseCase, GetAdvertisingIdUseCase)
-  container.transient(AppDependencies.AcceptTosUseCase, AcceptTosUseCase)
-  container.transient(AppDependencies.SignUpUseCase, SignUpUseCase)
-  container.transient(AppDependencies.IsTosAcceptedUseCase, IsTosAcceptedUseCase)
-  container.transient(AppDependencies.GetDeviceInfoUseCase, GetDeviceInfoUseCase)
-  container.transient(AppDependencies.GetGameBoostersUseCase, GetGameBoostersUseCase)
-  container.transient(AppDependencies.RequestStartGameBoosterUseCase, RequestStartGameBoosterUseCase)
-  container.transient(AppDependencies.TransferAllFromVaultUseCase, TransferAllFromVaultUseCase)
-  container.transient(AppDependencies.GetAccountLevelStatusUseCase, GetAccountLevelStatusUseCase)
-  container.transient(AppDependencies.SetAccountLevelStatusUseCase, SetAccountLevelStatusUseCase)
-  container.transient(AppDependencies.GetWelcomeBonusUseCase, GetWelcomeBonusUseCase)
-  container.transient(AppDependencies.GetPromoMailRewardUseCase, GetPromoMailRewardUseCase)
-  container.transient(AppDependencies.PostInstagramFollowRewardUseCase, PostInstagramFollowRewardUseCase)
-  container.transient(AppDependencies.RequestWelcomeBonusUseCase, RequestWelcomeBonusUseCase)
-  container.transient(AppDependencies.GetExchangeRateUseCase, GetExchangeRateUseCase)
-  container.transient(AppDependencies.GetVaultBalanceUseCase, GetVaultBalanceUseCase)
-  container.transient(AppDependencies.AnonymizeUserUseCase, AnonymizeUserUseCase)
-  container.transient(AppDependencies.SetPromoMailForUserUseCase, SetPromoMailForUserUseCase)
-  container.transient(AppDependencies.UnAnonymizeUserUseCase, UnAnonymizeUserUseCase)
-  container.transient(AppDependencies.GetAttributionTestGroupUseCase, GetAttributionTestGroupUseCase)
-  container.transient(AppDependencies.SetAttributionCustomUserIdUseCase, SetAttributionCustomUserIdUseCase)
-  container.transient(AppDependencies.GenerateUuidUseCase, GenerateUuidUseCase)
-  container.transient(AppDependencies.SendUsageEventsUseCase, SendUsageEventsUseCase)
-  container.transient(AppDependencies.GetActiveStreaksUseCase, GetActiveStreaksUseCase)
-  container.transient(AppDependencies.OpenInStoreUseCase, OpenInStoreUseCase)
-  container.transient(AppDependencies.OpenInstalledCampaignUseCase, OpenInstalledCampaignUseCase)
-  container.transient(AppDependencies.ExecuteEngagementUseCase, ExecuteEngagementUseCase)
-  container.transient(AppDependencies.LogImpressionEventUseCase, LogImpressionEventUseCase)
-  container.transient(AppDependencies.SendAdjoeOfferwallEventUseCase, SendAdjoeOfferwallEventUseCase)
-  container.transient(AppDependencies.InitPushWooshUseCase, InitPushWooshUseCase)
-  container.transient(AppDependencies.RegisterPushWooshUseCase, RegisterPushWooshUseCase)
-  container.transient(AppDependencies.UnregisterPushWooshUseCase, UnregisterPushWooshUseCase)
-  container.transient(AppDependencies.SetTagsPushWooshUseCase, SetTagsPushWooshUseCase)
-  container.transient(AppDependencies.PostEventPushWooshUseCase, PostEventPushWooshUseCase)
-  container.transient(AppDependencies.GetPushTokenPushWooshUseCase, GetPushTokenPushWooshUseCase)
-  container.transient(AppDependencies.SetUserIdPushWooshUseCase, SetUserIdPushWooshUseCase)
-  container.transient(AppDependencies.SetEmailAddressPushWooshUseCase, SetEmailAddressPushWooshUseCase)
-  container.transient(AppDependencies.SetTestGroupIdPushWooshUseCase, SetTestGroupIdPushWooshUseCase)
-  container.transient(AppDependencies.GetMessagesUseCase, GetMessagesUseCase)
-  container.transient(AppDependencies.GetQuestUseCase, GetQuestUseCase)
-  container.transient(AppDependencies.LogInAppEventUseCase, LogInAppEventUseCase)
-  container.transient(AppDependencies.GetFacebookRevenueMessagesUseCase, GetFacebookRevenueMessagesUseCase)
-  container.transient(AppDependencies.InitAppsFlyerUseCase, InitAppsFlyerUseCase)
-  container.transient(AppDependencies.GetAllDeviceInfoUseCase, GetAllDeviceInfoUseCase)
-  container.transient(AppDependencies.GetAdjoeParamsUseCase, GetAdjoeParamsUseCase)
-  container.transient(AppDependencies.SendUserDataUseCase, SendUserDataUseCase)
-  container.transient(AppDependencies.SetExperimentVariantUseCase, SetExperimentVariantUseCase)
-  container.transient(AppDependencies.GetTidioContactPropsUseCase, GetTidioContactPropsUseCase)
-  container.transient(AppDependencies.GetIAPMessagesUseCase, GetIAPMessagesUseCase)
-  container.transient(AppDependencies.GetOfferwallRecommendationsUserCase, GetOfferwallRecommendationsUserCase)
-  container.transient(AppDependencies.GetAdjoeTestGroupUseCase, GetAdjoeTestGroupUseCase)
-  container.transient(AppDependencies.SendAdjoeTestGroupToKestravaUseCase, SendAdjoeTestGroupToKestravaUseCase)
-  container.transient(AppDependencies.ShowPrivacyPolicyUseCase, ShowPrivacyPolicyUseCase)
-  container.transient(AppDependencies.ShowConsentWithdrawalFormUseCase, ShowConsentWithdrawalFormUseCase)
-  container.transient(AppDependencies.DeclineToSUseCase, DeclineToSUseCase)
-  container.transient(AppDependencies.CheckIfUsagePermissionHasChangedUseCase, CheckIfUsagePermissionHasChangedUseCase)
-  container.transient(AppDependencies.UserDeclinedUsagePermissionUseCase, UserDeclinedUsagePermissionUseCase)
-  container.transient(AppDependencies.UserAcceptedUsagePermissionUseCase, UserAcceptedUsagePermissionUseCase)
-  container.transient(AppDependencies.GetFacebookFollowConfigUseCase, GetFacebookFollowConfigUseCase)
-  container.transient(AppDependencies.PostFacebookFollowRewardUseCase, PostFacebookFollowRewardUseCase)
-  container.transient(AppDependencies.InitializePayoutCacheUseCase, InitializePayoutCacheUseCase)
-  container.transient(AppDependencies.SetFacebookUserIdUseCase, SetFacebookUserIdUseCase)
-  container.transient(AppDependencies.CheckIsInitializedUseCase, CheckIsInitializedUseCase)
+  container.transients(useCases)
 }
 
 export function registerStoreDependencies() {
-  container.singleton(AppDependencies.LoggingStore, LoggingStore)
-  container.singleton(AppDependencies.LocalStorageStore, LocalStorageStore)
-  container.singleton(AppDependencies.GraphQLPayoutStore, GraphQLPayoutStore)
-  container.singleton(AppDependencies.SplashStore, SplashStore)
+  container.singletons(stores)
 }
 
 /** Nothing is left to register here; the root still calls it. */

@@ -35,35 +35,6 @@ export enum PayoutStatus {
   LOST = 'lost',
 }
 
-/** The kinds that the older API client knows; the app-wide table stands in walletEntries.ts. */
-export enum WalletEntryType {
-  ADJOE_ADVANCED = 'adjoeAdvanced',
-  ADJOE_PLAYTIME = 'adjoePlaytime',
-  AD_REWARD = 'adRewardImpression',
-  AFFILIATE_BONUS = 'affiliateBonus',
-  AFFILIATE_USAGE = 'affiliateUsage',
-  FYBER = 'fyber',
-  IRONSOURCE = 'ironsource',
-  TAPJOY = 'tapjoy',
-  TAPRESEARCH = 'tapresearch',
-  BITLABS = 'bitlabs',
-  MANUAL = 'manual',
-  PAYOUT = 'payout',
-  WELCOME_BONUS = 'welcomeBonus',
-  DEPOSIT_CLAIM = 'depositClaim',
-  AFFILIATE_DEPOSIT_CLAIM = 'affiliateDepositClaim',
-  VOUCHER_SPONSORED = 'voucherSponsored',
-  ZBD = 'zbd',
-  TRANSFER = 'transfer',
-  FB_FOLLOW_REWARD = 'followBonusFaceBook-lifetimeCap',
-  CLICK_OFFER = 'clickOffer',
-  COINBASE = 'coinbase',
-  REVOLUT = 'revolut',
-  DAILY_TASK_COMPLETED = 'dailyStreakTaskCompletion',
-  DAILY_QUEST_COMPLETED = 'quests',
-  PROMO_MAIL = 'promoMail',
-}
-
 /** A record with its required and its optional fields; others are dropped when it is validated. */
 const record = <R extends t.Props, O extends t.Props>(required: R, optional: O) =>
   t.exact(t.intersection([t.type(required), t.partial(optional)]))

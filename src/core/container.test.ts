@@ -1,18 +1,63 @@
 import { registerDependencies } from '@/app/registerDependencies'
 import type { HeaderConfigService } from '@/data/api/HeaderConfigService'
 import type { AsyncDataSource } from '@/data/sources/AsyncDataSource'
-import { AppDependencies } from './AppDependencies'
 import { CrashlyticsLogger } from './CrashlyticsLogger'
-import { Container, container } from './container'
-import type { ILogger } from './ILogger'
+import { Container, container, type Token } from './container'
 
-test('every registered token resolves; services and stores once, the rest anew', () => {
+/** All that the app may ask for: a line that is missing in the registration shows here and not on a phone. */
+const TOKENS = `
+  Logger HeaderConfigService GraphQLQueryBuilder ApiProvider GraphQLApiProvider
+  NativeDeviceDataSource LocalAsyncDataSource RemoteAuthenticationDataSource PayoutDataSource
+  GraphQLPayoutDataSource WalletDataSource ConfigDataSource RewardDataSource OfferwallDataSource
+  AttributionDataSource DeviceInfoDataSource UserDataSource ClickOfferDataSource StreakDataSource
+  MessageQueueDataSource UsageDataSource CRMDataSource QuestDataSource InAppEventPublishingDataSource
+  AppsFlyerDataSource MLDataSource FirebaseRemoteDataSource KestravaExperimentDataSource SupportDataSource
+  AffiliateDataSource FacebookAnalyticsDataSource
+  AuthenticationRepository PayoutRepository GraphQLPayoutRepository FaceVerificationRepository WalletRepository
+  ConfigRepository RewardRepository UserRepository LocalStorageRepository OfferwallRepository AttributionRepository
+  DeviceInfoRepository ClickOfferRepository StreakRepository MessageQueueRepository UsageRepository
+  PushWooshRepository QuestRepository AnalyticsRepository AppsFlyerRepository MLRepository FeatureFlagRepository
+  SupportRepository NativeDeviceRepository AffiliateRepository FacebookAnalyticsRepository
+  AuthenticationUseCase AuthTokenRefreshUseCase GetMerchantsByTypeIdUseCase GetRefreshTokenUseCase
+  GetGraphQLPayoutTypesUseCase GetPayoutTypesUseCase PerformPayoutUseCase PerformCoinbasePayoutUseCase
+  PerformRevolutPayoutUseCase CheckFaceVerificationStatusUseCase StartFaceVerificationUseCase GetWalletUseCase
+  GetBalanceUseCase GetUserProfileUseCase EditUserProfileUseCase ApplyBoosterRewardUseCase
+  GetCurrentBoosterRewardUseCase GetOfferwallAppsUseCase GetInstalledAppsUseCase SendProfileToAdjoeUseCase
+  LogVideoEventsUseCase OpenUsagePermissionSettingUseCase UsagePermissionAcceptedUseCase GetAccountLevelUseCase
+  GetConfigsUseCase PerformVoucherPayoutRequest CheckEmailVerificationStatusUseCase PerformPaypalPayoutUseCase
+  SetPaypalLoginStatusUseCase GetPaypalLoginStatusUseCase GetAccessTokenUseCase ResendVerificationEmailUseCase
+  GetHyperWalletUserDataUseCase CreateHyperWalletUserUseCase InitAttributionUseCase GetLocalStorageDataUseCase
+  SaveLocalStorageDataUseCase GetAdvertisingIdUseCase AcceptTosUseCase SignUpUseCase IsTosAcceptedUseCase
+  GetDeviceInfoUseCase GetGameBoostersUseCase RequestStartGameBoosterUseCase TransferAllFromVaultUseCase
+  GetAccountLevelStatusUseCase SetAccountLevelStatusUseCase GetWelcomeBonusUseCase GetPromoMailRewardUseCase
+  PostInstagramFollowRewardUseCase RequestWelcomeBonusUseCase GetExchangeRateUseCase GetVaultBalanceUseCase
+  AnonymizeUserUseCase SetPromoMailForUserUseCase UnAnonymizeUserUseCase GetAttributionTestGroupUseCase
+  SetAttributionCustomUserIdUseCase GenerateUuidUseCase SendUsageEventsUseCase GetActiveStreaksUseCase
+  OpenInStoreUseCase OpenInstalledCampaignUseCase ExecuteEngagementUseCase LogImpressionEventUseCase
+  SendAdjoeOfferwallEventUseCase InitPushWooshUseCase RegisterPushWooshUseCase UnregisterPushWooshUseCase
+  SetTagsPushWooshUseCase PostEventPushWooshUseCase GetPushTokenPushWooshUseCase SetUserIdPushWooshUseCase
+  SetEmailAddressPushWooshUseCase SetTestGroupIdPushWooshUseCase GetMessagesUseCase GetQuestUseCase
+  LogInAppEventUseCase GetFacebookRevenueMessagesUseCase InitAppsFlyerUseCase GetAllDeviceInfoUseCase
+  GetAdjoeParamsUseCase SendUserDataUseCase SetExperimentVariantUseCase GetTidioContactPropsUseCase
+  GetIAPMessagesUseCase GetOfferwallRecommendationsUserCase GetAdjoeTestGroupUseCase
+  SendAdjoeTestGroupToKestravaUseCase ShowPrivacyPolicyUseCase ShowConsentWithdrawalFormUseCase DeclineToSUseCase
+  CheckIfUsagePermissionHasChangedUseCase UserDeclinedUsagePermissionUseCase UserAcceptedUsagePermissionUseCase
+  GetFacebookFollowConfigUseCase PostFacebookFollowRewardUseCase InitializePayoutCacheUseCase
+  SetFacebookUserIdUseCase CheckIsInitializedUseCase
+  LoggingStore UserStore LocalStorageStore RevolutPayoutStore WalletStore CoinbasePayoutStore ClickOfferStore
+  BottomSheetStore VouchersStore GraphQLPayoutStore TangoStore PaypalStore CorePayoutStore HyperWalletStore
+  ErrorStore ConfigStore AppDetailsScreenStore PayoutLockerStore BoosterRewardStore OfferwallStore SplashStore
+  AccountLevelStore StreakStore QuestStore UsageStore PerGameBoosterStore InstalledAppsStore DeepLinkStore
+  EmailCollectorStore AffiliateStore FeatureFlagStore InAppReviewStore HelpCenterStore IAPStore OnboardingStore
+  ExchangeRateStore ProfileStore
+`
+
+test('every token resolves; services and stores once, the rest anew', () => {
   registerDependencies()
-  for (const token of container.tokens) expect(container.resolve(token)).toBeDefined()
+  for (const token of TOKENS.trim().split(/\s+/)) expect(container.resolve(token as Token)).toBeDefined()
   expect(container.resolve('Logger')).toBe(container.resolve('Logger'))
   expect(container.resolve('LocalStorageStore')).toBe(container.resolve('LocalStorageStore'))
   expect(container.resolve('LocalAsyncDataSource')).not.toBe(container.resolve('LocalAsyncDataSource'))
-  expect(Object.entries(AppDependencies).every(([name, token]) => name === token)).toBe(true)
 })
 
 test('a later registration wins, and none constructs anything', () => {
@@ -22,10 +67,10 @@ test('a later registration wins, and none constructs anything', () => {
       constructor() {
         constructed.push(name)
       }
-    } as unknown as new () => ILogger
+    }
   const own = new Container()
-  own.singleton('Logger', logger('first'))
-  own.transient('Logger', logger('second'))
+  own.singletons({ Logger: logger('first') })
+  own.transients({ Logger: logger('second') })
   expect(constructed).toEqual([])
   own.resolve('Logger')
   expect(constructed).toEqual(['second'])
@@ -33,27 +78,32 @@ test('a later registration wins, and none constructs anything', () => {
 
 test('a ring and a missing registration fail by name', () => {
   const own = new Container()
-  own.factory('Logger', () => own.resolve('ApiProvider') as never)
-  own.factory('ApiProvider', () => own.resolve('Logger') as never)
+  own.factories({ Logger: () => own.resolve('ApiProvider'), ApiProvider: () => own.resolve('Logger') })
   expect(() => own.resolve('Logger')).toThrow('Logger > ApiProvider > Logger')
   expect(() => own.resolve('SplashStore')).toThrow('SplashStore')
 })
 
 test('the compiler holds a constructor against its list', () => {
   class Listed extends CrashlyticsLogger {
-    static readonly needs = [AppDependencies.HeaderConfigService, AppDependencies.LocalAsyncDataSource] as const
+    static readonly needs = ['HeaderConfigService', 'LocalAsyncDataSource'] as const
     constructor(_headers: HeaderConfigService, _storage: AsyncDataSource) {
       super()
     }
   }
   class Swapped extends CrashlyticsLogger {
-    static readonly needs = [AppDependencies.LocalAsyncDataSource, AppDependencies.HeaderConfigService] as const
+    static readonly needs = ['LocalAsyncDataSource', 'HeaderConfigService'] as const
     constructor(_headers: HeaderConfigService, _storage: AsyncDataSource) {
       super()
     }
   }
+  class Unknown {
+    static readonly needs = ['Loger'] as const
+    constructor(readonly logger: CrashlyticsLogger) {}
+  }
   const own = new Container()
-  own.transient('Logger', Listed)
+  own.transients({ Listed })
   // @ts-expect-error the list and the constructor disagree
-  own.transient('Logger', Swapped)
+  own.transients({ Swapped })
+  // @ts-expect-error nothing has this name
+  own.transients({ Unknown })
 })

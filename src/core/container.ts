@@ -1,42 +1,53 @@
-import type { Dependencies } from './dependencies'
+import type { AppDependencies } from '@/app/registerDependencies'
 
-export type Token = keyof Dependencies
-type Resolved<N extends readonly Token[]> = { -readonly [I in keyof N]: Dependencies[N[I]] }
+export type Token = keyof AppDependencies
+/** What a token stands for: for code below the layer that its class lives in. */
+export type Dependency<K extends Token> = AppDependencies[K]
 
-/** A class that lists the tokens of its constructor's arguments, if it has any; the compiler compares the two. */
-export interface Injectable<T, N extends readonly Token[]> {
-  readonly needs?: N
-  new (...needs: Resolved<N>): T
+/** A class that lists the tokens of its constructor's arguments, if it has any. */
+type Classes = Record<string, new (...needs: never[]) => unknown>
+type Factories = Record<string, () => unknown>
+
+/** The same classes, if each can be constructed with what it lists: the compiler compares the two. */
+type Checked<T> = {
+  [K in keyof T]: new (
+    ...needs: T[K] extends { needs: infer N extends readonly unknown[] } ? Resolved<N> : []
+  ) => unknown
+}
+type Resolved<N extends readonly unknown[]> = {
+  -readonly [I in keyof N]: N[I] extends Token ? AppDependencies[N[I]] : unknown
 }
 
-export class Container {
-  private readonly makers = new Map<Token, () => unknown>()
-  private readonly underConstruction: Token[] = []
+export type Instances<T extends Classes> = { [K in keyof T]: InstanceType<T[K]> }
+export type Results<T extends Factories> = { [K in keyof T]: ReturnType<T[K]> }
 
-  get tokens(): Token[] {
-    return [...this.makers.keys()]
-  }
+/** Makes every object of the app, each with the others that it needs. A later registration of a token wins. */
+export class Container {
+  private readonly makers = new Map<string, () => unknown>()
+  private readonly underConstruction: string[] = []
 
   /** A new object at every resolution. */
-  transient<K extends Token, const N extends readonly Token[]>(token: K, type: Injectable<Dependencies[K], N>) {
-    this.makers.set(token, () => this.construct(type))
+  transients<T extends Classes>(classes: T & Checked<T>) {
+    for (const [token, type] of Object.entries(classes)) this.makers.set(token, () => this.construct(type))
   }
 
-  /** One object, made when it is first asked for. */
-  singleton<K extends Token, const N extends readonly Token[]>(token: K, type: Injectable<Dependencies[K], N>) {
-    let instance: Dependencies[K] | undefined
-    this.makers.set(token, () => {
-      instance ??= this.construct(type)
-      return instance
-    })
+  /** One object each, made when it is first asked for. */
+  singletons<T extends Classes>(classes: T & Checked<T>) {
+    for (const [token, type] of Object.entries(classes)) {
+      let instance: unknown
+      this.makers.set(token, () => {
+        instance ??= this.construct(type)
+        return instance
+      })
+    }
   }
 
-  /** Whatever the function gives, asked anew at every resolution. */
-  factory<K extends Token>(token: K, make: () => Dependencies[K]) {
-    this.makers.set(token, make)
+  /** Whatever the functions give, asked anew at every resolution. */
+  factories(functions: Factories) {
+    for (const [token, make] of Object.entries(functions)) this.makers.set(token, make)
   }
 
-  resolve<K extends Token>(token: K): Dependencies[K] {
+  resolve<K extends Token>(token: K): AppDependencies[K] {
     const make = this.makers.get(token)
     if (!make) throw new Error(`Nothing is registered under "${token}"`)
     if (this.underConstruction.includes(token)) {
@@ -44,14 +55,15 @@ export class Container {
     }
     this.underConstruction.push(token)
     try {
-      return make() as Dependencies[K]
+      return make() as AppDependencies[K]
     } finally {
       this.underConstruction.pop()
     }
   }
 
-  private construct<T, N extends readonly Token[]>(type: Injectable<T, N>): T {
-    return new type(...((type.needs ?? []).map(token => this.resolve(token)) as Resolved<N>))
+  private construct(type: Classes[string]): unknown {
+    const { needs = [] } = type as { needs?: readonly Token[] }
+    return new type(...(needs.map(token => this.resolve(token)) as never[]))
   }
 }
 

@@ -1,6 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx'
 import { firstValueFrom } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import type { ILogger } from '@/core/ILogger'
 import type { GraphQLPayoutType } from '@/core/payoutCatalogue'
 import type { RxRemoteGraphQLProvider } from '@/data/api/RxApolloProvider'
@@ -15,10 +14,10 @@ import {
 /** The merchant catalogue: its types, and what the merchants of one type offer. */
 export class GraphQLPayoutStore {
   static readonly needs = [
-    AppDependencies.GetGraphQLPayoutTypesUseCase,
-    AppDependencies.GetMerchantsByTypeIdUseCase,
-    AppDependencies.Logger,
-    AppDependencies.GraphQLApiProvider,
+    'GetGraphQLPayoutTypesUseCase',
+    'GetMerchantsByTypeIdUseCase',
+    'Logger',
+    'GraphQLApiProvider',
   ] as const
 
   payoutTypes: GraphQLPayoutType[] = []

@@ -1,6 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { defer, type Observable } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import type { DimensionValues } from '@/core/analytics/buildEvents'
 import { CrmEvents } from '@/core/analytics/CrmEvents'
 import type { EventDimension, InAppEvent } from '@/core/analytics/eventVocabulary'
@@ -41,11 +40,11 @@ const SNACKBAR_EVENTS = {
 /** Reports what the user sees and does. Nobody waits for a report, and a failed one is only logged. */
 export class LoggingStore {
   static readonly needs = [
-    AppDependencies.LogInAppEventUseCase,
-    AppDependencies.PostEventPushWooshUseCase,
-    AppDependencies.SendAdjoeOfferwallEventUseCase,
-    AppDependencies.SendAdjoeTestGroupToKestravaUseCase,
-    AppDependencies.Logger,
+    'LogInAppEventUseCase',
+    'PostEventPushWooshUseCase',
+    'SendAdjoeOfferwallEventUseCase',
+    'SendAdjoeTestGroupToKestravaUseCase',
+    'Logger',
   ] as const
 
   /** Both count from the installation on. */

@@ -1,6 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { firstValueFrom } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import type { ILogger } from '@/core/ILogger'
 import { i18n } from '@/core/i18n/i18n'
 import { AsyncStorageKeys } from '@/core/storageKeys'
@@ -8,16 +7,12 @@ import { extractUuidFromToken } from '@/data/api/tokens'
 import type { AuthenticationUseCase } from '@/domain/usecases/authentication/AuthenticationUseCase'
 import type { SaveLocalStorageDataUseCase } from '@/domain/usecases/storage/SaveLocalStorageDataUseCase'
 import { platform } from '@/platform/platform'
-import { closeTheApp } from '@/util/brand'
+import { closeTheApp } from '@/util/closeTheApp'
 import { generateUuid } from '@/util/generateUuid'
 
 /** Brings the app from its start to a signed-in user. */
 export class SplashStore {
-  static readonly needs = [
-    AppDependencies.AuthenticationUseCase,
-    AppDependencies.SaveLocalStorageDataUseCase,
-    AppDependencies.Logger,
-  ] as const
+  static readonly needs = ['AuthenticationUseCase', 'SaveLocalStorageDataUseCase', 'Logger'] as const
 
   isInitialized = false
   isUserLoggedInAlready = false

@@ -1,7 +1,6 @@
 import { PersistStoreMap } from 'mobx-persist-store'
 import { firstValueFrom } from 'rxjs'
 import { registerDependencies } from '@/app/registerDependencies'
-import { AppDependencies } from '@/core/AppDependencies'
 import { container, type Token } from '@/core/container'
 import { settings } from '@/core/settings'
 import { clearAnswers } from '@/data/api/answerCache'
@@ -32,7 +31,7 @@ export async function startApp(options?: PhoneOptions) {
 /** The same with a signed-in user; the requests of the sign-in are already forgotten. */
 export async function startSignedIn(options?: PhoneOptions) {
   const app = await startApp(options)
-  const signIn = container.resolve(AppDependencies.AuthenticationUseCase)
+  const signIn = container.resolve('AuthenticationUseCase')
   await firstValueFrom(signIn.call({ isAnon: true, customUUID: 'test-user', email: '', password: '' }))
   app.sandbox.requests.length = 0
   return app

@@ -1,7 +1,6 @@
 import { i18n } from '@/core/i18n/i18n'
 import { getLogger } from '@/core/moduleLogger'
 import { settings } from '@/core/settings'
-import { platform } from '@/platform/platform'
 
 const flavor = settings.FLAVOR ?? ''
 
@@ -25,8 +24,4 @@ export function getAppName(): string {
   if (isPellmark) return i18n.t('PELLMARK_APP_NAME')
   getLogger().error('Unknown app name')
   return ''
-}
-
-export function closeTheApp() {
-  platform.NBNativeDeviceHelper?.justFinish()
 }

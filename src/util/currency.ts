@@ -23,10 +23,11 @@ const SYMBOLS_BEFORE_AMOUNT: Symbols = {
 }
 const SYMBOLS_AFTER_AMOUNT: Symbols = { EUR: '€', CRC: '₡', PLN: 'zł', THB: '฿', VND: '₫' }
 
-/** An amount of money, written as it is given: "$2.5", "5€", "3CHF". */
-export function getCurrencyString(currency: string, amount: number | string): string {
+/** "$2.5", "3CHF", and "2.50€" with two decimals; without decimals the amount is written as it is given. */
+export function getCurrencyString(currency = 'USD', amount: number | string = 0, decimals = 0): string {
+  const text = decimals === 0 ? amount : Number(amount).toFixed(decimals)
   const symbolBefore = SYMBOLS_BEFORE_AMOUNT[currency]
-  return symbolBefore ? `${symbolBefore}${amount}` : `${amount}${SYMBOLS_AFTER_AMOUNT[currency] ?? currency}`
+  return symbolBefore ? `${symbolBefore}${text}` : `${text}${SYMBOLS_AFTER_AMOUNT[currency] ?? currency}`
 }
 
 /** What the brand calls its coins. */

@@ -6,8 +6,8 @@ export interface TimeParts {
   seconds: number
 }
 
-/** The parts of a duration, with all its hours. As a text: timeTexts.ts. */
-export function secondsToTime(seconds: number): TimeParts {
+/** The parts of a duration, with all its hours. */
+export function toTimeParts(seconds: number): TimeParts {
   const total = Math.round(Math.abs(seconds))
   return { hours: Math.floor(total / 3600), minutes: Math.floor(total / 60) % 60, seconds: total % 60 }
 }

@@ -1,6 +1,6 @@
 import { i18n, type TranslationKey } from '@/core/i18n/i18n'
 import { twoDigits } from './texts'
-import { secondsToTime as toTimeParts } from './timeParts'
+import { toTimeParts } from './timeParts'
 
 export const SEC_TO_MS = 1000
 

@@ -5,7 +5,6 @@ export function dateWithoutTime(date: Date): Date {
   return day
 }
 
-/** By the calendar in UTC. By the phone's own calendar: dates.ts. */
-export function isSameDay(one: Date, other: Date): boolean {
+export function isSameUtcDay(one: Date, other: Date): boolean {
   return dateWithoutTime(one).getTime() === dateWithoutTime(other).getTime()
 }

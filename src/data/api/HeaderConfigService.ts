@@ -1,5 +1,4 @@
 import { firstValueFrom, type Observable } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import type { ILogger } from '@/core/ILogger'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { platform } from '@/platform/platform'
@@ -11,11 +10,7 @@ import { extractToken, extractUuidFromToken } from './tokens'
 
 /** The headers by which the backend knows the app, the phone and the user. */
 export class HeaderConfigService {
-  static readonly needs = [
-    AppDependencies.NativeDeviceDataSource,
-    AppDependencies.LocalAsyncDataSource,
-    AppDependencies.Logger,
-  ] as const
+  static readonly needs = ['NativeDeviceDataSource', 'LocalAsyncDataSource', 'Logger'] as const
 
   private appId = ''
   private advertiserId = ''

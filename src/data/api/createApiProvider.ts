@@ -1,19 +1,14 @@
 import type { AxiosInstance } from 'axios'
-import { AppDependencies } from '@/core/AppDependencies'
 import { container } from '@/core/container'
 import { createHttpClient } from './httpClient'
 import { RxAxiosProvider, type RxRemoteProvider } from './RxAxiosProvider'
 import { RequestHeaders } from './requestHeaders'
 
 export function createApiProvider(): RxRemoteProvider {
-  const client = createHttpClient(container.resolve(AppDependencies.Logger))
+  const client = createHttpClient(container.resolve('Logger'))
   return new RxAxiosProvider(client, createRequestHeaders(client))
 }
 
 export function createRequestHeaders(client: AxiosInstance): RequestHeaders {
-  return new RequestHeaders(
-    client,
-    container.resolve(AppDependencies.HeaderConfigService),
-    container.resolve(AppDependencies.LocalAsyncDataSource),
-  )
+  return new RequestHeaders(client, container.resolve('HeaderConfigService'), container.resolve('LocalAsyncDataSource'))
 }

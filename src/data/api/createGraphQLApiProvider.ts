@@ -1,7 +1,6 @@
 import { ApolloClient, ApolloLink, CombinedGraphQLErrors, HttpLink, InMemoryCache } from '@apollo/client'
 import { SetContextLink } from '@apollo/client/link/context'
 import { ErrorLink } from '@apollo/client/link/error'
-import { AppDependencies } from '@/core/AppDependencies'
 import { container } from '@/core/container'
 import type { ILogger } from '@/core/ILogger'
 import { getBaseUrl } from './BuildConfig'
@@ -13,7 +12,7 @@ import { RxApolloProvider, type RxRemoteGraphQLProvider } from './RxApolloProvid
 let payoutCache: InMemoryCache | undefined
 
 export function createGraphQLApiProvider(): RxRemoteGraphQLProvider {
-  const logger = container.resolve(AppDependencies.Logger)
+  const logger = container.resolve('Logger')
   const requestHeaders = createRequestHeaders(createHttpClient(logger))
   const headers = new SetContextLink(async () => ({ headers: await requestHeaders.load() }))
   const transport = new HttpLink({ uri: () => `${getBaseUrl()}/payout/v2/options`, includeExtensions: true })

@@ -1,10 +1,9 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { Contract } from '@/util/streams'
 import type { AffiliateDataSource } from '../sources/AffiliateDataSource'
 import type { FollowRewardRequest } from '../sources/RewardDataSource'
 
 export class AffiliateRepositoryImpl {
-  static readonly needs = [AppDependencies.AffiliateDataSource] as const
+  static readonly needs = ['AffiliateDataSource'] as const
 
   constructor(private readonly remote: AffiliateDataSource) {}
 

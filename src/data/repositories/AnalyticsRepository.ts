@@ -1,5 +1,4 @@
 import { type Observable, throwError } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import {
   EventActions,
   EventDimensionKeys,
@@ -21,7 +20,7 @@ const KV_UNITS: Partial<Record<EventValueUnits, KestravaValue['unit']>> = {
 
 /** Turns the catalogue's events into those of the attribution SDK. */
 export class AnalyticsRepositoryImpl {
-  static readonly needs = [AppDependencies.InAppEventPublishingDataSource] as const
+  static readonly needs = ['InAppEventPublishingDataSource'] as const
 
   constructor(private readonly publisher: InAppEventPublishingDataSource) {}
 

@@ -1,9 +1,8 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { Contract } from '@/util/streams'
 import type { AppsFlyerDataSource } from '../sources/AppsFlyerDataSource'
 
 export class AppsFlyerRepositoryImpl {
-  static readonly needs = [AppDependencies.AppsFlyerDataSource] as const
+  static readonly needs = ['AppsFlyerDataSource'] as const
 
   constructor(private readonly appsFlyer: AppsFlyerDataSource) {}
 

@@ -1,9 +1,8 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { Contract } from '@/util/streams'
 import type { AttributionDataSource } from '../sources/AttributionDataSource'
 
 export class AttributionRepositoryImpl {
-  static readonly needs = [AppDependencies.AttributionDataSource] as const
+  static readonly needs = ['AttributionDataSource'] as const
 
   constructor(private readonly attribution: AttributionDataSource) {}
 

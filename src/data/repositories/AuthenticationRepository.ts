@@ -1,5 +1,4 @@
 import { map, type OperatorFunction } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import { AuthResponse } from '@/core/backendRecords'
 import type { Contract } from '@/util/streams'
 import type { AsyncDataSource } from '../sources/AsyncDataSource'
@@ -12,10 +11,7 @@ export interface AuthenticationResult {
 }
 
 export class AuthenticationRepositoryImpl {
-  static readonly needs = [
-    AppDependencies.LocalAsyncDataSource,
-    AppDependencies.RemoteAuthenticationDataSource,
-  ] as const
+  static readonly needs = ['LocalAsyncDataSource', 'RemoteAuthenticationDataSource'] as const
 
   constructor(
     private readonly storage: AsyncDataSource,

@@ -1,10 +1,9 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { PushTags } from '@/platform/marketing'
 import type { Contract } from '@/util/streams'
 import type { CRMDataSource } from '../sources/CRMDataSource'
 
 export class CRMRepositoryImpl {
-  static readonly needs = [AppDependencies.CRMDataSource] as const
+  static readonly needs = ['CRMDataSource'] as const
 
   constructor(private readonly crm: CRMDataSource) {}
 

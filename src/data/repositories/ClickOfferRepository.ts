@@ -1,11 +1,10 @@
 import { lastValueFrom } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import type { ClickOffer } from '@/core/engagement'
 import type { Contract } from '@/util/streams'
 import type { ClickOfferDataSource } from '../sources/ClickOfferDataSource'
 
 export class ClickOfferRepositoryImpl {
-  static readonly needs = [AppDependencies.ClickOfferDataSource] as const
+  static readonly needs = ['ClickOfferDataSource'] as const
 
   constructor(private readonly remote: ClickOfferDataSource) {}
 

@@ -1,10 +1,9 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { ConfigurationKey } from '@/core/remoteConfiguration'
 import type { Contract } from '@/util/streams'
 import type { ConfigDataSource } from '../sources/ConfigDataSource'
 
 export class ConfigRepositoryImpl {
-  static readonly needs = [AppDependencies.ConfigDataSource] as const
+  static readonly needs = ['ConfigDataSource'] as const
 
   constructor(private readonly remote: ConfigDataSource) {}
 

@@ -1,9 +1,8 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { Contract } from '@/util/streams'
 import type { DeviceInfoDataSource } from '../sources/DeviceInfoDataSource'
 
 export class DeviceInfoRepositoryImpl {
-  static readonly needs = [AppDependencies.DeviceInfoDataSource] as const
+  static readonly needs = ['DeviceInfoDataSource'] as const
 
   constructor(private readonly device: DeviceInfoDataSource) {}
 

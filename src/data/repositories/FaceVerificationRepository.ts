@@ -1,5 +1,4 @@
 import { catchError, defer, map, type Observable, of, switchMap, tap } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { platform } from '@/platform/platform'
 import { FaceVerificationStatus } from '@/util/payout/payoutTypes'
@@ -24,7 +23,7 @@ const STATUS_BY_MESSAGE = new Map<string, FaceVerificationStatus>([
 ])
 
 export class FaceVerificationRepositoryImpl {
-  static readonly needs = [AppDependencies.LocalAsyncDataSource] as const
+  static readonly needs = ['LocalAsyncDataSource'] as const
 
   constructor(private readonly storage: AsyncDataSource) {}
 

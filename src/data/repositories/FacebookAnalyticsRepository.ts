@@ -1,9 +1,8 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { Contract } from '@/util/streams'
 import type { FacebookAnalyticsDataSource } from '../sources/FacebookAnalyticsDataSource'
 
 export class FacebookAnalyticsRepositoryImpl {
-  static readonly needs = [AppDependencies.FacebookAnalyticsDataSource] as const
+  static readonly needs = ['FacebookAnalyticsDataSource'] as const
 
   constructor(private readonly analytics: FacebookAnalyticsDataSource) {}
 

@@ -1,5 +1,4 @@
 import { forkJoin, map, type Observable } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import { KestravaExperimentResponse } from '@/core/experiments'
 import type { Contract } from '@/util/streams'
 import type { FirebaseRemoteDataSource } from '../sources/FirebaseRemoteDataSource'
@@ -7,10 +6,7 @@ import type { KestravaExperimentDataSource } from '../sources/KestravaExperiment
 
 /** The attribution SDK's experiments decide; Firebase is asked about those that the user is not in. */
 export class FeatureFlagRepositoryImpl {
-  static readonly needs = [
-    AppDependencies.FirebaseRemoteDataSource,
-    AppDependencies.KestravaExperimentDataSource,
-  ] as const
+  static readonly needs = ['FirebaseRemoteDataSource', 'KestravaExperimentDataSource'] as const
 
   constructor(
     private readonly firebase: FirebaseRemoteDataSource,

@@ -1,10 +1,9 @@
 import { map } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import { addContextToErrors, type Contract } from '@/util/streams'
 import type { GraphQLPayoutDataSource } from '../sources/GraphQLPayoutDataSource'
 
 export class GraphQLPayoutRepositoryImpl {
-  static readonly needs = [AppDependencies.GraphQLPayoutDataSource] as const
+  static readonly needs = ['GraphQLPayoutDataSource'] as const
 
   constructor(private readonly remote: GraphQLPayoutDataSource) {}
 

@@ -1,5 +1,4 @@
 import type { Observable } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import type { Contract } from '@/util/streams'
 import type { AsyncDataSource } from '../sources/AsyncDataSource'
 
@@ -7,7 +6,7 @@ import type { AsyncDataSource } from '../sources/AsyncDataSource'
 export type StoredAs<T extends string | boolean> = T extends string ? string : boolean
 
 export class LocalDataStorageRepositoryImpl {
-  static readonly needs = [AppDependencies.LocalAsyncDataSource] as const
+  static readonly needs = ['LocalAsyncDataSource'] as const
 
   constructor(private readonly storage: AsyncDataSource) {}
 

@@ -1,9 +1,8 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { Contract } from '@/util/streams'
 import type { MLDataSource, MLUserData, OfferwallRecommendationRequest } from '../sources/MLDataSource'
 
 export class MLRepositoryImpl {
-  static readonly needs = [AppDependencies.MLDataSource] as const
+  static readonly needs = ['MLDataSource'] as const
 
   constructor(private readonly remote: MLDataSource) {}
 

@@ -1,10 +1,9 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { MessageQueueChannel } from '@/core/engagement'
 import type { Contract } from '@/util/streams'
 import type { MessageQueueDataSource } from '../sources/MessageQueueDataSource'
 
 export class MessageQueueRepositoryImpl {
-  static readonly needs = [AppDependencies.MessageQueueDataSource] as const
+  static readonly needs = ['MessageQueueDataSource'] as const
 
   constructor(private readonly remote: MessageQueueDataSource) {}
 

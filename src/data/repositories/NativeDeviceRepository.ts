@@ -1,9 +1,8 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { Contract } from '@/util/streams'
 import type { NativeDeviceDataSource } from '../sources/NativeDeviceDataSource'
 
 export class NativeDeviceRepositoryImpl {
-  static readonly needs = [AppDependencies.NativeDeviceDataSource] as const
+  static readonly needs = ['NativeDeviceDataSource'] as const
 
   constructor(private readonly device: NativeDeviceDataSource) {}
 

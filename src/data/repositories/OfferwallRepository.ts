@@ -1,5 +1,4 @@
 import { defer, forkJoin, map, type Observable, of, switchMap } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import type { PartnerApp } from '@/core/partnerApp'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { VideoEvent } from '@/core/VideoEvent'
@@ -14,11 +13,7 @@ import type { OfferwallDataSource } from '../sources/OfferwallDataSource'
 
 /** The offerwall: every operation runs when somebody listens, anew for each. */
 export class OfferwallRepositoryImpl {
-  static readonly needs = [
-    AppDependencies.LocalAsyncDataSource,
-    AppDependencies.OfferwallDataSource,
-    AppDependencies.AttributionDataSource,
-  ] as const
+  static readonly needs = ['LocalAsyncDataSource', 'OfferwallDataSource', 'AttributionDataSource'] as const
 
   constructor(
     private readonly storage: AsyncDataSource,

@@ -1,5 +1,4 @@
 import { map, of, switchMap } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import type { HyperWalletUserDataCreate, PayoutId } from '@/core/backendRecords'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { PayoutType } from '@/util/payout/payoutTypes'
@@ -9,7 +8,7 @@ import type { AsyncDataSource } from '../sources/AsyncDataSource'
 import type { PayoutDataSource, PayoutRequest, RevolutPayoutRequest } from '../sources/PayoutDataSource'
 
 export class PayoutRepositoryImpl {
-  static readonly needs = [AppDependencies.PayoutDataSource, AppDependencies.LocalAsyncDataSource] as const
+  static readonly needs = ['PayoutDataSource', 'LocalAsyncDataSource'] as const
 
   constructor(
     private readonly remote: PayoutDataSource,

@@ -1,10 +1,9 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { PartnerApp } from '@/core/partnerApp'
 import type { Contract } from '@/util/streams'
 import type { QuestDataSource } from '../sources/QuestDataSource'
 
 export class QuestsRepositoryImpl {
-  static readonly needs = [AppDependencies.QuestDataSource] as const
+  static readonly needs = ['QuestDataSource'] as const
 
   constructor(private readonly remote: QuestDataSource) {}
 

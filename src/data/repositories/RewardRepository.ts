@@ -1,9 +1,8 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { Contract } from '@/util/streams'
 import type { FollowRewardRequest, PlaytimeClaim, RewardDataSource } from '../sources/RewardDataSource'
 
 export class RewardRepositoryImpl {
-  static readonly needs = [AppDependencies.RewardDataSource] as const
+  static readonly needs = ['RewardDataSource'] as const
 
   constructor(private readonly remote: RewardDataSource) {}
 

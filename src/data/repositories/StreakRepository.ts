@@ -1,9 +1,8 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { Contract } from '@/util/streams'
 import type { StreakDataSource } from '../sources/StreakDataSource'
 
 export class StreakRepositoryImpl {
-  static readonly needs = [AppDependencies.StreakDataSource] as const
+  static readonly needs = ['StreakDataSource'] as const
 
   constructor(private readonly remote: StreakDataSource) {}
 

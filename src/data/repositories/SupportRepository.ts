@@ -1,9 +1,8 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { Contract } from '@/util/streams'
 import type { SupportDataSource } from '../sources/SupportDataSource'
 
 export class SupportRepositoryImpl {
-  static readonly needs = [AppDependencies.SupportDataSource] as const
+  static readonly needs = ['SupportDataSource'] as const
 
   constructor(private readonly remote: SupportDataSource) {}
 

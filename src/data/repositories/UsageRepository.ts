@@ -1,10 +1,9 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { UsageEvent } from '@/platform/usageStatistics'
 import type { Contract } from '@/util/streams'
 import type { UsageDataSource } from '../sources/UsageDataSource'
 
 export class AppUsageRepositoryImpl {
-  static readonly needs = [AppDependencies.UsageDataSource] as const
+  static readonly needs = ['UsageDataSource'] as const
 
   constructor(private readonly usage: UsageDataSource) {}
 

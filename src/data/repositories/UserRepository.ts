@@ -1,9 +1,8 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { Contract } from '@/util/streams'
 import type { ProfileEdit, UserDataSource } from '../sources/UserDataSource'
 
 export class UserRepositoryImpl {
-  static readonly needs = [AppDependencies.UserDataSource] as const
+  static readonly needs = ['UserDataSource'] as const
 
   constructor(private readonly remote: UserDataSource) {}
 

@@ -1,10 +1,9 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { VaultEntriesData } from '@/core/backendRecords'
 import type { Contract } from '@/util/streams'
 import type { WalletDataSource } from '../sources/WalletDataSource'
 
 export class WalletRepositoryImpl {
-  static readonly needs = [AppDependencies.WalletDataSource] as const
+  static readonly needs = ['WalletDataSource'] as const
 
   constructor(private readonly remote: WalletDataSource) {}
 

@@ -1,12 +1,11 @@
 import { map } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import type { RemoteConfiguration } from '@/core/remoteConfiguration'
 import type { Contract } from '@/util/streams'
 import type { RxRemoteProvider } from '../api/RxAxiosProvider'
 import type { FollowRewardRequest } from './RewardDataSource'
 
 export class AffiliateDataSourceImpl {
-  static readonly needs = [AppDependencies.ApiProvider] as const
+  static readonly needs = ['ApiProvider'] as const
 
   constructor(private readonly api: RxRemoteProvider) {}
 

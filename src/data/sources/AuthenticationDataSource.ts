@@ -1,4 +1,3 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { AuthResponse, EmailVerificationStatus } from '@/core/backendRecords'
 import type { Contract } from '@/util/streams'
 import { pathTo } from '../api/pathTo'
@@ -15,7 +14,7 @@ interface AccountAnswer {
 }
 
 export class AuthenticationDataSourceImpl {
-  static readonly needs = [AppDependencies.ApiProvider] as const
+  static readonly needs = ['ApiProvider'] as const
 
   constructor(private readonly api: RxRemoteProvider) {}
 

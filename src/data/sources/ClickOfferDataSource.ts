@@ -1,12 +1,11 @@
 import { map } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import type { ClickOffer } from '@/core/engagement'
 import type { Contract } from '@/util/streams'
 import { pathTo } from '../api/pathTo'
 import { body, type RxRemoteProvider } from '../api/RxAxiosProvider'
 
 export class ClickOfferDataSourceImpl {
-  static readonly needs = [AppDependencies.ApiProvider] as const
+  static readonly needs = ['ApiProvider'] as const
 
   constructor(private readonly api: RxRemoteProvider) {}
 

@@ -1,11 +1,10 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { PayoutCatalogueAnswer } from '@/core/payoutCatalogue'
 import type { GraphQLQueryBuilder } from '@/util/payout/GraphQLQueryBuilder'
 import type { Contract } from '@/util/streams'
 import type { RxRemoteGraphQLProvider } from '../api/RxApolloProvider'
 
 export class GraphQLPayoutDataSourceImpl {
-  static readonly needs = [AppDependencies.GraphQLApiProvider, AppDependencies.GraphQLQueryBuilder] as const
+  static readonly needs = ['GraphQLApiProvider', 'GraphQLQueryBuilder'] as const
 
   constructor(
     private readonly api: RxRemoteGraphQLProvider,

@@ -1,5 +1,4 @@
 import { map } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import type { UsageApp } from '@/core/usage'
 import type { AdjoeParams } from '@/platform/playtime'
 import type { UsageEvent } from '@/platform/usageStatistics'
@@ -47,7 +46,7 @@ export interface OfferwallRecommendations {
 }
 
 export class MLDataSourceImpl {
-  static readonly needs = [AppDependencies.ApiProvider] as const
+  static readonly needs = ['ApiProvider'] as const
 
   constructor(private readonly api: RxRemoteProvider) {}
 

@@ -1,5 +1,4 @@
 import { tap } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import { type MessageQueueChannel, type QueueMessage, StreakMessageType } from '@/core/engagement'
 import { sanitizeTask } from '@/util/engagement/streaks'
 import type { Contract } from '@/util/streams'
@@ -9,7 +8,7 @@ import { body, type RxRemoteProvider } from '../api/RxAxiosProvider'
 const STREAK_MESSAGES: string[] = Object.values(StreakMessageType)
 
 export class MessageQueueDataSourceImpl {
-  static readonly needs = [AppDependencies.ApiProvider] as const
+  static readonly needs = ['ApiProvider'] as const
 
   constructor(private readonly api: RxRemoteProvider) {}
 

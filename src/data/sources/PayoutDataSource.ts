@@ -1,5 +1,4 @@
 import { map } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import {
   COMPLETE_PAYEE,
   type CouponResponse,
@@ -36,7 +35,7 @@ export interface ExchangeRate {
 const COMPLETE_USER: HyperWalletUser = { ...COMPLETE_PAYEE, userAlreadyExists: true, httpCode: 201 }
 
 export class PayoutDataSourceImpl {
-  static readonly needs = [AppDependencies.ApiProvider] as const
+  static readonly needs = ['ApiProvider'] as const
 
   constructor(private readonly api: RxRemoteProvider) {}
 

@@ -1,4 +1,3 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { Quest } from '@/core/engagement'
 import { CAMPAIGN_TYPE_PLAYTIME, type PartnerApp } from '@/core/partnerApp'
 import { checkIfIapEventAvailableSync } from '@/util/games/cashback'
@@ -6,7 +5,7 @@ import type { Contract } from '@/util/streams'
 import { body, type RxRemoteProvider } from '../api/RxAxiosProvider'
 
 export class QuestDataSourceImpl {
-  static readonly needs = [AppDependencies.ApiProvider] as const
+  static readonly needs = ['ApiProvider'] as const
 
   constructor(private readonly api: RxRemoteProvider) {}
 

@@ -1,10 +1,9 @@
 import { defer, type Observable, tap } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import type { ILogger, LogProperties } from '@/core/ILogger'
 
 /** Values by key that a service decides about: unknown until they are fetched, and each logged when first asked for. */
 export abstract class RemoteValues {
-  static readonly needs = [AppDependencies.Logger] as const
+  static readonly needs = ['Logger'] as const
 
   private initialized = false
   private readonly loggedKeys = new Set<string>()

@@ -1,4 +1,3 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { Amount, WelcomeBonusData } from '@/core/backendRecords'
 import type { Contract } from '@/util/streams'
 import { pathTo } from '../api/pathTo'
@@ -31,7 +30,7 @@ export interface FollowRewardRequest {
 }
 
 export class RewardDataSourceImpl {
-  static readonly needs = [AppDependencies.ApiProvider] as const
+  static readonly needs = ['ApiProvider'] as const
 
   constructor(private readonly api: RxRemoteProvider) {}
 

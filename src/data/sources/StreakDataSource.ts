@@ -1,10 +1,9 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { Streak } from '@/core/engagement'
 import type { Contract } from '@/util/streams'
 import { body, type RxRemoteProvider } from '../api/RxAxiosProvider'
 
 export class StreakDataSourceImpl {
-  static readonly needs = [AppDependencies.ApiProvider] as const
+  static readonly needs = ['ApiProvider'] as const
 
   constructor(private readonly api: RxRemoteProvider) {}
 

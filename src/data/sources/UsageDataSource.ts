@@ -1,5 +1,4 @@
 import { defer, map, type Observable } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import { EventFrequency, type UsageApp } from '@/core/usage'
 import { platform } from '@/platform/platform'
 import type { UsageEvent } from '@/platform/usageStatistics'
@@ -12,7 +11,7 @@ const MIN_SECONDS = 60
 
 /** Which games were played and for how long, as Android's usage statistics tell. */
 export class UsageDataSourceImpl {
-  static readonly needs = [AppDependencies.ApiProvider] as const
+  static readonly needs = ['ApiProvider'] as const
 
   constructor(private readonly api: RxRemoteProvider) {}
 

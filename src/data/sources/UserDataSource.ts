@@ -1,4 +1,3 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { ProfileData } from '@/core/backendRecords'
 import type { Contract } from '@/util/streams'
 import { body, type RxRemoteProvider } from '../api/RxAxiosProvider'
@@ -27,7 +26,7 @@ export interface ProfileEdit {
 }
 
 export class UserDataSourceImpl {
-  static readonly needs = [AppDependencies.ApiProvider] as const
+  static readonly needs = ['ApiProvider'] as const
 
   constructor(private readonly api: RxRemoteProvider) {}
 

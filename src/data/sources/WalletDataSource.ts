@@ -1,11 +1,10 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { Amount, VaultEntriesData, WalletData } from '@/core/backendRecords'
 import type { AccountLevelInfo } from '@/core/walletEntries'
 import type { Contract } from '@/util/streams'
 import { body, type RxRemoteProvider } from '../api/RxAxiosProvider'
 
 export class WalletDataSourceImpl {
-  static readonly needs = [AppDependencies.ApiProvider] as const
+  static readonly needs = ['ApiProvider'] as const
 
   constructor(private readonly api: RxRemoteProvider) {}
 

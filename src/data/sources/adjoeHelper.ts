@@ -1,4 +1,3 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import { container } from '@/core/container'
 import { reportError } from '@/core/reportError'
 import { AsyncStorageKeys } from '@/core/storageKeys'
@@ -86,9 +85,7 @@ export const adjoeHelper = {
 
 async function readUserId(): Promise<string> {
   try {
-    return await container
-      .resolve(AppDependencies.LocalStorageStore)
-      .getLocalStorageDataValue(AsyncStorageKeys.USER_ID, '')
+    return await container.resolve('LocalStorageStore').getLocalStorageDataValue(AsyncStorageKeys.USER_ID, '')
   } catch (error) {
     const message = 'Could not load uuid from shared preferences'
     reportError(message, error)

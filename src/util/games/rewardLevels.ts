@@ -6,7 +6,7 @@ import {
   type PartnerApp,
   type RewardLevel,
 } from '@/core/partnerApp'
-import { secondsToTime, type TimeParts } from '@/util/timeParts'
+import { type TimeParts, toTimeParts } from '@/util/timeParts'
 import { findTheBiggestCoinAmountDifference } from './coinAmounts'
 import { isCompletedTask } from './tasks'
 
@@ -53,7 +53,7 @@ export async function getLevelStatus({ rewardConfig, secondsToNextLevel }: Partn
     remainingSecondsToNextLevel: remaining,
     secondsToNextLevel: next.seconds,
     totalEarnedCoins: done.reduce((total, { value }) => total + value, 0),
-    totalPlayedTime: secondsToTime(done.reduce((total, { seconds }) => total + seconds, next.seconds - remaining)),
+    totalPlayedTime: toTimeParts(done.reduce((total, { seconds }) => total + seconds, next.seconds - remaining)),
   }
 }
 

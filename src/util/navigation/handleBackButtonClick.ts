@@ -1,7 +1,7 @@
 import { i18n } from '@/core/i18n/i18n'
 import { reportError } from '@/core/reportError'
 import { platform } from '@/platform/platform'
-import { closeTheApp } from '../brand'
+import { closeTheApp } from '../closeTheApp'
 import { getNavigationState } from './navigationRef'
 import { ScreenNames } from './ScreenNames'
 

@@ -1,9 +1,10 @@
 import type { PayoutOption, PayoutTypeData } from '@/core/payoutCatalogue'
 import { installPlatform } from '@/platform/platform'
 import { SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
+import { getCurrencyString } from '../currency'
 import { getCoinsToMoney, getLowestPayoutOption, getLowestPayoutUnits } from './coinValue'
 import { isValidEmail } from './isValidEmail'
-import { formatCompactCurrency, getCurrencyString } from './moneyTexts'
+import { formatCompactCurrency } from './moneyTexts'
 
 const makeOption = (type: string, amount: number | null, units?: number): PayoutOption => ({
   id: 1,

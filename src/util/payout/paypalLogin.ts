@@ -1,10 +1,6 @@
-import type { Dependencies } from '@/core/dependencies'
-import { i18n } from '@/core/i18n/i18n'
 import { settings } from '@/core/settings'
 import { AsyncStorageKeys } from '@/core/storageKeys'
-import { platform } from '@/platform/platform'
 import { isOwnPage } from '../origins'
-import type { PageView } from '../support/webPages'
 import { PayoutType } from './payoutTypes'
 
 export type PaypalLoginResult = 'error' | 'success' | 'cancel' | 'none'
@@ -23,18 +19,4 @@ export function getPaypalLoginKey(provider: string): AsyncStorageKeys {
   return provider === PayoutType.PAYPAL
     ? AsyncStorageKeys.PAYPAL_LOGIN_COMPLETED_PAYPAL
     : AsyncStorageKeys.PAYPAL_LOGIN_COMPLETED_HYPERWALLET
-}
-
-/** Looks whether a page of the login is its last, and remembers a login that succeeded. */
-export async function handlePayPalLogin(
-  { url }: { url: string },
-  view: PageView,
-  { localStorageStore }: { localStorageStore: Dependencies['LocalStorageStore'] },
-  provider: string = PayoutType.PAYPAL,
-): Promise<PaypalLoginResult> {
-  const result = getResultFromUrl(url)
-  if (result !== 'none') view.stopLoading()
-  if (result === 'error') platform.notices.toast(i18n.t('PAYOUT_PAYPAL_LOGIN_ERROR'), 'short')
-  if (result === 'success') await localStorageStore.setLocalStorageValue(getPaypalLoginKey(provider), true)
-  return result
 }

@@ -1,6 +1,5 @@
 import { isLeft } from 'fp-ts/lib/Either'
 import type { Type } from 'io-ts'
-import { AppDependencies } from '@/core/AppDependencies'
 import { NetworkErrorCodeMapping, NetworkErrorMessageMapping } from '@/core/backendErrorCodes'
 import { describeValidationErrors } from '@/core/backendRecords'
 import { container } from '@/core/container'
@@ -23,7 +22,7 @@ export async function checkStatus({ status, text }: Answer): Promise<void> {
     throw Object.assign(new NetworkError(NetworkErrorMessageMapping.GENERIC_ERROR), { code: status })
   }
   if (status === 401) {
-    await container.resolve(AppDependencies.LocalStorageStore).setLocalStorageValue(AsyncStorageKeys.LOGGED_IN, false)
+    await container.resolve('LocalStorageStore').setLocalStorageValue(AsyncStorageKeys.LOGGED_IN, false)
   }
   const { code, err, extra }: BackendErrorBody = JSON.parse(text)
   if (status === 403 && code !== NetworkErrorCodeMapping.ERROR_USER_ANONYMIZED) return showFraudDialog()

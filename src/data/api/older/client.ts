@@ -1,9 +1,8 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import { container } from '@/core/container'
 import { clearWhatChanged } from '../answerCache'
 import { getBaseUrl } from '../BuildConfig'
 import { checkStatus } from './answers'
-import { getHeaders, type RequestHeaders } from './headers'
+import { getHeaders, type HeaderFields } from './headers'
 import { type Answer, executeGetRequest, executePostRequest } from './requests'
 
 /** Calls with the user's token. A refused one fails, but for a blocked user: then the refusal is the answer. */
@@ -11,7 +10,7 @@ export async function get(address: string): Promise<Answer> {
   return getWith(await getHeaders(), address)
 }
 
-export async function getWith(headers: RequestHeaders, address: string): Promise<Answer> {
+export async function getWith(headers: HeaderFields, address: string): Promise<Answer> {
   const answer = await executeGetRequest(address, headers)
   await checkStatus(answer)
   return answer
@@ -21,7 +20,7 @@ export async function post(address: string, fields?: object): Promise<Answer> {
   return postWith(await getHeaders(), address, fields)
 }
 
-export async function postWith(headers: RequestHeaders, address: string, fields?: object): Promise<Answer> {
+export async function postWith(headers: HeaderFields, address: string, fields?: object): Promise<Answer> {
   const answer = await executePostRequest(address, headers, fields)
   await checkStatus(answer)
   // The data sources have a cache of their own, which would go on showing the profile of before.
@@ -34,6 +33,6 @@ export function isGood({ status }: Answer): boolean {
 }
 
 export async function store(values: Record<string, string>) {
-  const storage = container.resolve(AppDependencies.LocalStorageStore)
+  const storage = container.resolve('LocalStorageStore')
   await Promise.all(Object.entries(values).map(([key, value]) => storage.setLocalStorageValue(key, value)))
 }

@@ -1,9 +1,8 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import { container } from '@/core/container'
 import { i18n } from '@/core/i18n/i18n'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { platform } from '@/platform/platform'
-import { closeTheApp } from '@/util/brand'
+import { closeTheApp } from '@/util/closeTheApp'
 
 /** Whether the update dialog or the one about the server is open: one of them at a time is enough. */
 let isDialogOpen = false
@@ -39,7 +38,7 @@ export function showServerUnavailableDialog() {
 }
 
 export async function showFraudDialog() {
-  const storage = container.resolve(AppDependencies.LocalStorageStore)
+  const storage = container.resolve('LocalStorageStore')
   const isLoggedIn = await storage.getLocalStorageDataValue(AsyncStorageKeys.LOGGED_IN, false)
   platform.notices.alert(
     i18n.t(isLoggedIn ? 'FRAUD_ERROR_TITLE' : 'INCOMPATIBLE_DIALOG_TITLE'),

@@ -1,6 +1,5 @@
 import { jwtDecode } from 'jwt-decode'
 import { firstValueFrom } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import { container } from '@/core/container'
 import { reportError } from '@/core/reportError'
 import { settings } from '@/core/settings'
@@ -8,22 +7,22 @@ import { AsyncStorageKeys } from '@/core/storageKeys'
 import { platform } from '@/platform/platform'
 import { getAdvertiserId } from '../getAdvertiserId'
 
-export type RequestHeaders = Record<string, string>
+export type HeaderFields = Record<string, string>
 
 const JSON_TYPE = 'application/json'
 
-export async function getHeaders(): Promise<RequestHeaders> {
+export async function getHeaders(): Promise<HeaderFields> {
   return getNewHeaders(JSON_TYPE, await readStored(AsyncStorageKeys.TOKEN))
 }
 
 /** Fails for a token that can't be read, so that nothing is sent without a user. */
-export async function getNewHeaders(contentType: string, token: string): Promise<RequestHeaders> {
+export async function getNewHeaders(contentType: string, token: string): Promise<HeaderFields> {
   const { sub } = jwtDecode(token)
   return { Authorization: token, ...(await getHeadersWithoutToken(contentType, sub)) }
 }
 
-export async function getHeadersWithoutToken(contentType = JSON_TYPE, userUuid?: string): Promise<RequestHeaders> {
-  const device = container.resolve(AppDependencies.NativeDeviceDataSource)
+export async function getHeadersWithoutToken(contentType = JSON_TYPE, userUuid?: string): Promise<HeaderFields> {
+  const device = container.resolve('NativeDeviceDataSource')
   return {
     'Content-Type': contentType,
     'X-App-Id': await firstValueFrom(device.getAppId()),
@@ -41,7 +40,7 @@ export async function getHeadersWithoutToken(contentType = JSON_TYPE, userUuid?:
 async function correctUserId(userUuid?: string): Promise<string> {
   const stored = await readStored(AsyncStorageKeys.USER_ID)
   if (!stored || !userUuid || stored === userUuid) return stored
-  await container.resolve(AppDependencies.LocalStorageStore).setLocalStorageValue(AsyncStorageKeys.USER_ID, userUuid)
+  await container.resolve('LocalStorageStore').setLocalStorageValue(AsyncStorageKeys.USER_ID, userUuid)
   return userUuid
 }
 
@@ -55,5 +54,5 @@ async function getTestGroup(): Promise<number> {
 }
 
 function readStored(key: AsyncStorageKeys): Promise<string> {
-  return container.resolve(AppDependencies.LocalStorageStore).getLocalStorageDataValue(key, '')
+  return container.resolve('LocalStorageStore').getLocalStorageDataValue(key, '')
 }

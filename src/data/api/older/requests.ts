@@ -1,4 +1,4 @@
-import type { RequestHeaders } from './headers'
+import type { HeaderFields } from './headers'
 
 export interface Answer {
   status: number
@@ -22,7 +22,7 @@ class Cache {
 }
 
 /** Refuses to ask the same twice within a second; after that, an answer serves for a while. */
-export async function executeGetRequest(address: string, headers: RequestHeaders): Promise<Answer> {
+export async function executeGetRequest(address: string, headers: HeaderFields): Promise<Answer> {
   const { answers, inFlight } = Cache.Instance
   if (inFlight.has(address)) return TOO_MANY_REQUESTS
   const known = answers.get(address)
@@ -36,7 +36,7 @@ export async function executeGetRequest(address: string, headers: RequestHeaders
 }
 
 /** The backend wants a body in any case: without fields it is a blank. */
-export function executePostRequest(address: string, headers: RequestHeaders, fields?: object): Promise<Answer> {
+export function executePostRequest(address: string, headers: HeaderFields, fields?: object): Promise<Answer> {
   return send(address, { method: 'POST', headers, body: fields ? JSON.stringify(fields) : ' ' })
 }
 

@@ -1,10 +1,10 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import { NetworkErrorCodeMapping, NetworkErrorMessageMapping } from '@/core/backendErrorCodes'
-import { COMPLETE_PAYEE, HyperWalletUserData, WalletEntryType } from '@/core/backendRecords'
+import { COMPLETE_PAYEE, HyperWalletUserData } from '@/core/backendRecords'
 import { container } from '@/core/container'
 import { NetworkError } from '@/core/NetworkError'
 import { reportError } from '@/core/reportError'
 import { AsyncStorageKeys } from '@/core/storageKeys'
+import { WalletEntryType } from '@/core/walletEntries'
 import { checkStatus, decode } from './answers'
 import { get, isGood, post, store } from './client'
 import { getHeaders } from './headers'
@@ -65,7 +65,7 @@ export async function getFacebookFollowConfig(): Promise<number | string> {
 }
 
 export async function postFaceBookFollowReward(): Promise<void> {
-  const storage = container.resolve(AppDependencies.LocalStorageStore)
+  const storage = container.resolve('LocalStorageStore')
   const reward = await storage.getLocalStorageDataValue(AsyncStorageKeys.FB_FOLLOW_REWARD, '')
   // An amount that is no number goes out as null.
   const value = { amount: Number.parseFloat(reward), currency: 'coins' }

@@ -1,11 +1,11 @@
 import { waitFor } from '@testing-library/dom'
 import { resolve, startApp, startSignedIn } from '@/testing/startApp'
-import { removeRatingDialogTimestamp, setRatingDialogTimestamp } from '@/util/account/ratingDialog'
 import { validateEmail } from '@/util/account/validateEmail'
-import { showErrorDialogForFailedUserCreationHyperWalletCode214 } from '@/util/payout/hyperWalletDialogs'
+import { showErrorDialogForFailedUserCreationHyperWalletCode214 } from '../payout/hyperWalletDialogs'
 import { getUserGroup } from './getUserGroup'
 import { isUserVerified } from './isUserVerified'
 import { showCancelMembershipDialog, showConfirmAnonymizeUserDialog } from './membershipDialogs'
+import { removeRatingDialogTimestamp, setRatingDialogTimestamp } from './ratingDialog'
 
 type Phone = Awaited<ReturnType<typeof startApp>>['phone']
 

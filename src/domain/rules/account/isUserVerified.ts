@@ -1,4 +1,3 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import { container } from '@/core/container'
 import { reportError } from '@/core/reportError'
 import { AsyncStorageKeys } from '@/core/storageKeys'
@@ -6,7 +5,7 @@ import { getEmailVerificationStatus } from '@/data/api/older/accountCalls'
 
 /** Whether the user's e-mail address is verified; once it is, the backend isn't asked again. */
 export async function isUserVerified(): Promise<boolean> {
-  const storage = container.resolve(AppDependencies.LocalStorageStore)
+  const storage = container.resolve('LocalStorageStore')
   try {
     if (await storage.getLocalStorageDataValue(AsyncStorageKeys.VERIFIED, false)) return true
     const { verified } = await getEmailVerificationStatus()

@@ -1,5 +1,4 @@
 import { EMPTY, type Observable, throwError } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import {
   EventActions,
   type EventDimension,
@@ -15,7 +14,7 @@ import { addContextToErrors } from '@/util/streams'
 
 /** The gate before the analytics: it lets through what agrees with the catalogue of events. */
 export class LogInAppEventUseCase {
-  static readonly needs = [AppDependencies.AnalyticsRepository] as const
+  static readonly needs = ['AnalyticsRepository'] as const
 
   constructor(private readonly analyticsRepository: AnalyticsRepository) {}
 

@@ -1,8 +1,7 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { AttributionRepository } from '@/data/repositories/AttributionRepository'
 
 export class GetAttributionTestGroupUseCase {
-  static readonly needs = [AppDependencies.AttributionRepository] as const
+  static readonly needs = ['AttributionRepository'] as const
 
   constructor(private readonly attribution: AttributionRepository) {}
 

@@ -1,11 +1,10 @@
 import { type Observable, throwError } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import { settings } from '@/core/settings'
 import type { AttributionRepository } from '@/data/repositories/AttributionRepository'
 import { reportAlarmWrapperWithTime } from '@/util/alarms'
 
 export class InitAttributionUseCase {
-  static readonly needs = [AppDependencies.AttributionRepository] as const
+  static readonly needs = ['AttributionRepository'] as const
 
   constructor(private readonly attribution: AttributionRepository) {}
 

@@ -1,5 +1,4 @@
 import { defer, firstValueFrom, type Observable } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import { getLogger } from '@/core/moduleLogger'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import type { GetAdjoeTestGroupUseCase } from '../offerwall/GetAdjoeTestGroupUseCase'
@@ -12,10 +11,10 @@ const key = AsyncStorageKeys.ADJOE_TEST_GROUP_SENT_TO_KESTRAVA
 /** Tells the attribution SDK the user's test group at the offerwall, once for every change. */
 export class SendAdjoeTestGroupToKestravaUseCase {
   static readonly needs = [
-    AppDependencies.GetLocalStorageDataUseCase,
-    AppDependencies.SaveLocalStorageDataUseCase,
-    AppDependencies.SetExperimentVariantUseCase,
-    AppDependencies.GetAdjoeTestGroupUseCase,
+    'GetLocalStorageDataUseCase',
+    'SaveLocalStorageDataUseCase',
+    'SetExperimentVariantUseCase',
+    'GetAdjoeTestGroupUseCase',
   ] as const
 
   constructor(

@@ -1,9 +1,8 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { AuthenticationRepository } from '@/data/repositories/AuthenticationRepository'
 import { storeTokens } from './storeTokens'
 
 export class AuthTokenRefreshUseCase {
-  static readonly needs = [AppDependencies.AuthenticationRepository] as const
+  static readonly needs = ['AuthenticationRepository'] as const
 
   constructor(private readonly authentication: AuthenticationRepository) {}
 

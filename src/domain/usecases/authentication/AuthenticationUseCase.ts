@@ -1,5 +1,4 @@
 import { defer, forkJoin, type Observable, of, switchMap } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { extractToken, isTokenValid } from '@/data/api/tokens'
 import type { AuthenticationRepository, AuthenticationResult } from '@/data/repositories/AuthenticationRepository'
@@ -15,7 +14,7 @@ export interface AuthenticationRequest {
 
 /** Goes on with the stored tokens as long as they are good, else signs in and stores the new ones. */
 export class AuthenticationUseCase {
-  static readonly needs = [AppDependencies.AuthenticationRepository] as const
+  static readonly needs = ['AuthenticationRepository'] as const
 
   constructor(private readonly authentication: AuthenticationRepository) {}
 

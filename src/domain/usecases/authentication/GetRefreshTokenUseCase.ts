@@ -1,9 +1,8 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import type { AuthenticationRepository } from '@/data/repositories/AuthenticationRepository'
 
 export class GetRefreshTokenUseCase {
-  static readonly needs = [AppDependencies.AuthenticationRepository] as const
+  static readonly needs = ['AuthenticationRepository'] as const
 
   constructor(private readonly authentication: AuthenticationRepository) {}
 

@@ -1,8 +1,7 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { AuthenticationRepository } from '@/data/repositories/AuthenticationRepository'
 
 export class ResendVerificationEmailUseCase {
-  static readonly needs = [AppDependencies.AuthenticationRepository] as const
+  static readonly needs = ['AuthenticationRepository'] as const
 
   constructor(private readonly authentication: AuthenticationRepository) {}
 

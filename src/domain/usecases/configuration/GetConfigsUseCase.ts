@@ -1,9 +1,8 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { ConfigurationKey } from '@/core/remoteConfiguration'
 import type { ConfigRepository } from '@/data/repositories/ConfigRepository'
 
 export class GetConfigsUseCase {
-  static readonly needs = [AppDependencies.ConfigRepository] as const
+  static readonly needs = ['ConfigRepository'] as const
 
   constructor(private readonly configuration: ConfigRepository) {}
 

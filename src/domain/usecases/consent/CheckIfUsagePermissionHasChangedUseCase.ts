@@ -1,22 +1,17 @@
 import { defer, firstValueFrom } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
-import type { Dependencies } from '@/core/dependencies'
+import type { Dependency } from '@/core/container'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import type { UsagePermissionAcceptedUseCase } from '../offerwall/UsagePermissionAcceptedUseCase'
 import type { GetLocalStorageDataUseCase } from '../storage/GetLocalStorageDataUseCase'
 
 /** Notices that the user gave the usage access in the phone's settings, outside the app. */
 export class CheckIfUsagePermissionHasChangedUseCase {
-  static readonly needs = [
-    AppDependencies.UsagePermissionAcceptedUseCase,
-    AppDependencies.GetLocalStorageDataUseCase,
-    AppDependencies.LoggingStore,
-  ] as const
+  static readonly needs = ['UsagePermissionAcceptedUseCase', 'GetLocalStorageDataUseCase', 'LoggingStore'] as const
 
   constructor(
     private readonly usagePermissionAccepted: UsagePermissionAcceptedUseCase,
     private readonly getValue: GetLocalStorageDataUseCase,
-    private readonly loggingStore: Dependencies['LoggingStore'],
+    private readonly loggingStore: Dependency<'LoggingStore'>,
   ) {}
 
   call() {

@@ -1,10 +1,9 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import { brandAppConfig } from '@/core/brandAppConfig'
 import type { NativeDeviceRepository } from '@/data/repositories/NativeDeviceRepository'
 import { openLegalPage } from './openLegalPage'
 
 export class ShowPrivacyPolicyUseCase {
-  static readonly needs = [AppDependencies.NativeDeviceRepository] as const
+  static readonly needs = ['NativeDeviceRepository'] as const
 
   constructor(private readonly device: NativeDeviceRepository) {}
 

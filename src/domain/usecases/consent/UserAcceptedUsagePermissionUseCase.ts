@@ -1,14 +1,10 @@
 import { of, switchMap } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import { logErrors } from '@/util/streams'
 import type { OpenUsagePermissionSettingUseCase } from '../offerwall/OpenUsagePermissionSettingUseCase'
 import { OfferwallEventType, type SendAdjoeOfferwallEventUseCase } from '../offerwall/SendAdjoeOfferwallEventUseCase'
 
 export class UserAcceptedUsagePermissionUseCase {
-  static readonly needs = [
-    AppDependencies.SendAdjoeOfferwallEventUseCase,
-    AppDependencies.OpenUsagePermissionSettingUseCase,
-  ] as const
+  static readonly needs = ['SendAdjoeOfferwallEventUseCase', 'OpenUsagePermissionSettingUseCase'] as const
 
   constructor(
     private readonly sendOfferwallEvent: SendAdjoeOfferwallEventUseCase,

@@ -1,10 +1,9 @@
 import { of } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import { logErrors } from '@/util/streams'
 import { OfferwallEventType, type SendAdjoeOfferwallEventUseCase } from '../offerwall/SendAdjoeOfferwallEventUseCase'
 
 export class UserDeclinedUsagePermissionUseCase {
-  static readonly needs = [AppDependencies.SendAdjoeOfferwallEventUseCase] as const
+  static readonly needs = ['SendAdjoeOfferwallEventUseCase'] as const
 
   constructor(private readonly sendOfferwallEvent: SendAdjoeOfferwallEventUseCase) {}
 

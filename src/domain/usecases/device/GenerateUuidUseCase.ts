@@ -1,8 +1,7 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { DeviceInfoRepository } from '@/data/repositories/DeviceInfoRepository'
 
 export class GenerateUuidUseCase {
-  static readonly needs = [AppDependencies.DeviceInfoRepository] as const
+  static readonly needs = ['DeviceInfoRepository'] as const
 
   constructor(private readonly device: DeviceInfoRepository) {}
 

@@ -1,9 +1,8 @@
 import { defer, forkJoin } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import type { DeviceInfoRepository } from '@/data/repositories/DeviceInfoRepository'
 
 export class GetDeviceInfoUseCase {
-  static readonly needs = [AppDependencies.DeviceInfoRepository] as const
+  static readonly needs = ['DeviceInfoRepository'] as const
 
   constructor(private readonly device: DeviceInfoRepository) {}
 

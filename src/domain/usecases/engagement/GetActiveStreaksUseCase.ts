@@ -1,11 +1,10 @@
 import { type Observable, tap } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import type { Streak } from '@/core/engagement'
 import type { StreakRepository } from '@/data/repositories/StreakRepository'
 import { sanitizeTask } from '@/util/engagement/streaks'
 
 export class GetActiveStreaksUseCase {
-  static readonly needs = [AppDependencies.StreakRepository] as const
+  static readonly needs = ['StreakRepository'] as const
 
   constructor(private readonly streaks: StreakRepository) {}
 

@@ -1,9 +1,8 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import { MessageQueueChannel } from '@/core/engagement'
 import type { MessageQueueRepository } from '@/data/repositories/MessageQueueRepository'
 
 export class GetIAPMessagesUseCase {
-  static readonly needs = [AppDependencies.MessageQueueRepository] as const
+  static readonly needs = ['MessageQueueRepository'] as const
 
   constructor(private readonly messages: MessageQueueRepository) {}
 

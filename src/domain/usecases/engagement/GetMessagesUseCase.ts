@@ -1,9 +1,8 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { MessageQueueChannel } from '@/core/engagement'
 import type { MessageQueueRepository } from '@/data/repositories/MessageQueueRepository'
 
 export class GetMessagesUseCase {
-  static readonly needs = [AppDependencies.MessageQueueRepository] as const
+  static readonly needs = ['MessageQueueRepository'] as const
 
   constructor(private readonly messages: MessageQueueRepository) {}
 

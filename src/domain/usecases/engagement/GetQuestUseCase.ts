@@ -1,9 +1,8 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { PartnerApp } from '@/core/partnerApp'
 import type { QuestRepository } from '@/data/repositories/QuestRepository'
 
 export class GetQuestUseCase {
-  static readonly needs = [AppDependencies.QuestRepository] as const
+  static readonly needs = ['QuestRepository'] as const
 
   constructor(private readonly quests: QuestRepository) {}
 

@@ -1,8 +1,7 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { AppsFlyerRepository } from '@/data/repositories/AppsFlyerRepository'
 
 export class InitAppsFlyerUseCase {
-  static readonly needs = [AppDependencies.AppsFlyerRepository] as const
+  static readonly needs = ['AppsFlyerRepository'] as const
 
   constructor(private readonly appsFlyer: AppsFlyerRepository) {}
 

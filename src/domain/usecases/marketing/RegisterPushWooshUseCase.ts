@@ -1,8 +1,7 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { CRMRepository } from '@/data/repositories/CRMRepository'
 
 export class RegisterPushWooshUseCase {
-  static readonly needs = [AppDependencies.PushWooshRepository] as const
+  static readonly needs = ['PushWooshRepository'] as const
 
   constructor(private readonly crm: CRMRepository) {}
 

@@ -1,8 +1,7 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { FacebookAnalyticsRepository } from '@/data/repositories/FacebookAnalyticsRepository'
 
 export class SetFacebookUserIdUseCase {
-  static readonly needs = [AppDependencies.FacebookAnalyticsRepository] as const
+  static readonly needs = ['FacebookAnalyticsRepository'] as const
 
   constructor(private readonly analytics: FacebookAnalyticsRepository) {}
 

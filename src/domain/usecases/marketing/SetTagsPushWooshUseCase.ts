@@ -1,9 +1,8 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { CRMRepository } from '@/data/repositories/CRMRepository'
 import type { PushTags } from '@/platform/marketing'
 
 export class SetTagsPushWooshUseCase {
-  static readonly needs = [AppDependencies.PushWooshRepository] as const
+  static readonly needs = ['PushWooshRepository'] as const
 
   constructor(private readonly crm: CRMRepository) {}
 

@@ -1,5 +1,4 @@
 import { merge, tap } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import { CrmEvents } from '@/core/analytics/CrmEvents'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import type { LocalStorageRepository } from '@/data/repositories/LocalStorageRepository'
@@ -10,10 +9,10 @@ import { OfferwallEventType, type SendAdjoeOfferwallEventUseCase } from './SendA
 
 export class AcceptTosUseCase {
   static readonly needs = [
-    AppDependencies.OfferwallRepository,
-    AppDependencies.SendAdjoeOfferwallEventUseCase,
-    AppDependencies.LocalStorageRepository,
-    AppDependencies.PostEventPushWooshUseCase,
+    'OfferwallRepository',
+    'SendAdjoeOfferwallEventUseCase',
+    'LocalStorageRepository',
+    'PostEventPushWooshUseCase',
   ] as const
 
   constructor(

@@ -1,11 +1,10 @@
 import { defer, firstValueFrom, switchMap } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import type { OfferwallRepository } from '@/data/repositories/OfferwallRepository'
 import type { CheckIsInitializedUseCase } from './CheckIsInitializedUseCase'
 import { fetchWhenInitialized } from './fetchWhenInitialized'
 
 export class GetOfferwallAppsUseCase {
-  static readonly needs = [AppDependencies.OfferwallRepository, AppDependencies.CheckIsInitializedUseCase] as const
+  static readonly needs = ['OfferwallRepository', 'CheckIsInitializedUseCase'] as const
 
   constructor(
     private readonly offerwall: OfferwallRepository,

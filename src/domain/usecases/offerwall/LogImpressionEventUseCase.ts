@@ -1,11 +1,10 @@
 import { map, switchMap } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import type { PartnerApp } from '@/core/partnerApp'
 import type { OfferwallRepository } from '@/data/repositories/OfferwallRepository'
 import type { ExecuteEngagementUseCase } from './ExecuteEngagementUseCase'
 
 export class LogImpressionEventUseCase {
-  static readonly needs = [AppDependencies.OfferwallRepository, AppDependencies.ExecuteEngagementUseCase] as const
+  static readonly needs = ['OfferwallRepository', 'ExecuteEngagementUseCase'] as const
 
   constructor(
     private readonly offerwall: OfferwallRepository,

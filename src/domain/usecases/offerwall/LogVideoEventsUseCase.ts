@@ -1,9 +1,8 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { VideoEvent } from '@/core/VideoEvent'
 import type { OfferwallRepository } from '@/data/repositories/OfferwallRepository'
 
 export class LogVideoEventsUseCase {
-  static readonly needs = [AppDependencies.OfferwallRepository] as const
+  static readonly needs = ['OfferwallRepository'] as const
 
   constructor(private readonly offerwall: OfferwallRepository) {}
 

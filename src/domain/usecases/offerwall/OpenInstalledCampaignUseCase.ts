@@ -1,8 +1,7 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { OfferwallRepository } from '@/data/repositories/OfferwallRepository'
 
 export class OpenInstalledCampaignUseCase {
-  static readonly needs = [AppDependencies.OfferwallRepository] as const
+  static readonly needs = ['OfferwallRepository'] as const
 
   constructor(private readonly offerwall: OfferwallRepository) {}
 

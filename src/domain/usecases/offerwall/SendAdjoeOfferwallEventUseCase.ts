@@ -1,5 +1,4 @@
 import { type Observable, of } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import type { OfferwallRepository } from '@/data/repositories/OfferwallRepository'
 import { PlaytimeEvent } from '@/platform/playtime'
 
@@ -41,7 +40,7 @@ const SDK_EVENTS: Record<OfferwallEventType, { code: PlaytimeEvent; isAboutApp?:
 }
 
 export class SendAdjoeOfferwallEventUseCase {
-  static readonly needs = [AppDependencies.OfferwallRepository] as const
+  static readonly needs = ['OfferwallRepository'] as const
 
   constructor(private readonly offerwall: OfferwallRepository) {}
 

@@ -1,10 +1,9 @@
 import { switchMap } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import type { OfferwallRepository } from '@/data/repositories/OfferwallRepository'
 import { toPlaytimeUserProfile } from '@/util/account/toPlaytimeUserProfile'
 
 export class SendProfileToAdjoeUseCase {
-  static readonly needs = [AppDependencies.OfferwallRepository] as const
+  static readonly needs = ['OfferwallRepository'] as const
 
   constructor(private readonly offerwall: OfferwallRepository) {}
 

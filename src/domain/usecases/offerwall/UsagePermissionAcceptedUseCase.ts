@@ -1,12 +1,11 @@
 import { map, switchMap } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import type { OfferwallRepository } from '@/data/repositories/OfferwallRepository'
 import type { SaveLocalStorageDataUseCase } from '../storage/SaveLocalStorageDataUseCase'
 
 /** Whether the app may see usage statistics now; the answer is remembered. */
 export class UsagePermissionAcceptedUseCase {
-  static readonly needs = [AppDependencies.OfferwallRepository, AppDependencies.SaveLocalStorageDataUseCase] as const
+  static readonly needs = ['OfferwallRepository', 'SaveLocalStorageDataUseCase'] as const
 
   constructor(
     private readonly offerwall: OfferwallRepository,

@@ -1,9 +1,8 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { HyperWalletUserDataCreate } from '@/core/backendRecords'
 import type { PayoutRepository } from '@/data/repositories/PayoutRepository'
 
 export class CreateHyperWalletUserUseCase {
-  static readonly needs = [AppDependencies.PayoutRepository] as const
+  static readonly needs = ['PayoutRepository'] as const
 
   constructor(private readonly payouts: PayoutRepository) {}
 

@@ -1,10 +1,9 @@
 import { map } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import type { GraphQLPayoutRepository } from '@/data/repositories/GraphQLPayoutRepository'
 import { getPayoutTypesSortedByPlaceAsc } from '@/util/payout/bestOffers'
 
 export class GetGraphQLPayoutTypesUseCase {
-  static readonly needs = [AppDependencies.GraphQLPayoutRepository] as const
+  static readonly needs = ['GraphQLPayoutRepository'] as const
 
   constructor(private readonly catalogue: GraphQLPayoutRepository) {}
 

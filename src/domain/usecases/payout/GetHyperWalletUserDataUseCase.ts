@@ -1,8 +1,7 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { PayoutRepository } from '@/data/repositories/PayoutRepository'
 
 export class GetHyperWalletUserDataUseCase {
-  static readonly needs = [AppDependencies.PayoutRepository] as const
+  static readonly needs = ['PayoutRepository'] as const
 
   constructor(private readonly payouts: PayoutRepository) {}
 

@@ -1,8 +1,7 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { GraphQLPayoutRepository } from '@/data/repositories/GraphQLPayoutRepository'
 
 export class GetMerchantsByTypeIdUseCase {
-  static readonly needs = [AppDependencies.GraphQLPayoutRepository] as const
+  static readonly needs = ['GraphQLPayoutRepository'] as const
 
   constructor(private readonly catalogue: GraphQLPayoutRepository) {}
 

@@ -1,9 +1,8 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { PayoutId } from '@/core/backendRecords'
 import type { PayoutRepository } from '@/data/repositories/PayoutRepository'
 
 export class PerformCoinbasePayoutUseCase {
-  static readonly needs = [AppDependencies.PayoutRepository] as const
+  static readonly needs = ['PayoutRepository'] as const
 
   constructor(private readonly payouts: PayoutRepository) {}
 

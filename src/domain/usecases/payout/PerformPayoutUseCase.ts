@@ -1,9 +1,8 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { PayoutRepository } from '@/data/repositories/PayoutRepository'
 import type { PayoutRequest } from '@/data/sources/PayoutDataSource'
 
 export class PerformPayoutUseCase {
-  static readonly needs = [AppDependencies.PayoutRepository] as const
+  static readonly needs = ['PayoutRepository'] as const
 
   constructor(private readonly payouts: PayoutRepository) {}
 

@@ -1,9 +1,8 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { MLRepository } from '@/data/repositories/MLRepository'
 import type { MLUserData } from '@/data/sources/MLDataSource'
 
 export class SendUserDataUseCase {
-  static readonly needs = [AppDependencies.MLRepository] as const
+  static readonly needs = ['MLRepository'] as const
 
   constructor(private readonly recommendations: MLRepository) {}
 

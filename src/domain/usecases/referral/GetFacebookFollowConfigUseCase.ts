@@ -1,8 +1,7 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { AffiliateRepository } from '@/data/repositories/AffiliateRepository'
 
 export class GetFacebookFollowConfigUseCase {
-  static readonly needs = [AppDependencies.AffiliateRepository] as const
+  static readonly needs = ['AffiliateRepository'] as const
 
   constructor(private readonly referrals: AffiliateRepository) {}
 

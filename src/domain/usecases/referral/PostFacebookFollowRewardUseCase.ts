@@ -1,9 +1,8 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { AffiliateRepository } from '@/data/repositories/AffiliateRepository'
 import type { FollowRewardRequest } from '@/data/sources/RewardDataSource'
 
 export class PostFacebookFollowRewardUseCase {
-  static readonly needs = [AppDependencies.AffiliateRepository] as const
+  static readonly needs = ['AffiliateRepository'] as const
 
   constructor(private readonly referrals: AffiliateRepository) {}
 

@@ -1,8 +1,7 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { RewardRepository } from '@/data/repositories/RewardRepository'
 
 export class GetCurrentBoosterRewardUseCase {
-  static readonly needs = [AppDependencies.RewardRepository] as const
+  static readonly needs = ['RewardRepository'] as const
 
   constructor(private readonly rewards: RewardRepository) {}
 

@@ -1,9 +1,8 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { RewardRepository } from '@/data/repositories/RewardRepository'
 import type { FollowRewardRequest } from '@/data/sources/RewardDataSource'
 
 export class PostInstagramFollowRewardUseCase {
-  static readonly needs = [AppDependencies.RewardRepository] as const
+  static readonly needs = ['RewardRepository'] as const
 
   constructor(private readonly rewards: RewardRepository) {}
 

@@ -1,8 +1,7 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { LocalStorageRepository } from '@/data/repositories/LocalStorageRepository'
 
 export class GetLocalStorageDataUseCase {
-  static readonly needs = [AppDependencies.LocalStorageRepository] as const
+  static readonly needs = ['LocalStorageRepository'] as const
 
   constructor(private readonly localStorage: LocalStorageRepository) {}
 

@@ -1,8 +1,7 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { SupportRepository } from '@/data/repositories/SupportRepository'
 
 export class GetTidioContactPropsUseCase {
-  static readonly needs = [AppDependencies.SupportRepository] as const
+  static readonly needs = ['SupportRepository'] as const
 
   constructor(private readonly support: SupportRepository) {}
 

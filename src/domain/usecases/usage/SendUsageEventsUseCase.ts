@@ -1,5 +1,4 @@
 import { forkJoin, type Observable, of, switchMap, take, tap } from 'rxjs'
-import { AppDependencies } from '@/core/AppDependencies'
 import { getLogger } from '@/core/moduleLogger'
 import type { PartnerApp } from '@/core/partnerApp'
 import { ACTIVITY_EVENTS } from '@/core/usage'
@@ -9,7 +8,7 @@ import type { UsageEvent } from '@/platform/usageStatistics'
 
 /** Reports to the backend when the installed partner games came to the front and left it. */
 export class SendUsageEventsUseCase {
-  static readonly needs = [AppDependencies.UsageRepository, AppDependencies.OfferwallRepository] as const
+  static readonly needs = ['UsageRepository', 'OfferwallRepository'] as const
 
   constructor(
     private readonly usage: UsageRepository,

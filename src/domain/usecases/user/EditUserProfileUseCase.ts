@@ -1,9 +1,8 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { UserRepository } from '@/data/repositories/UserRepository'
 import type { ProfileEdit } from '@/data/sources/UserDataSource'
 
 export class EditUserProfileUseCase {
-  static readonly needs = [AppDependencies.UserRepository] as const
+  static readonly needs = ['UserRepository'] as const
 
   constructor(private readonly users: UserRepository) {}
 

@@ -1,8 +1,7 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { UserRepository } from '@/data/repositories/UserRepository'
 
 export class SetPromoMailForUserUseCase {
-  static readonly needs = [AppDependencies.UserRepository] as const
+  static readonly needs = ['UserRepository'] as const
 
   constructor(private readonly users: UserRepository) {}
 

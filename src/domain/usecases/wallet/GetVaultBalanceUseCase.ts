@@ -1,8 +1,7 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { WalletRepository } from '@/data/repositories/WalletRepository'
 
 export class GetVaultBalanceUseCase {
-  static readonly needs = [AppDependencies.WalletRepository] as const
+  static readonly needs = ['WalletRepository'] as const
 
   constructor(private readonly wallet: WalletRepository) {}
 

@@ -1,9 +1,8 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import type { VaultEntriesData } from '@/core/backendRecords'
 import type { WalletRepository } from '@/data/repositories/WalletRepository'
 
 export class TransferAllFromVaultUseCase {
-  static readonly needs = [AppDependencies.WalletRepository] as const
+  static readonly needs = ['WalletRepository'] as const
 
   constructor(private readonly wallet: WalletRepository) {}
 

@@ -1,4 +1,3 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import { container } from '@/core/container'
 import { getLogger } from '@/core/moduleLogger'
 import { settings } from '@/core/settings'
@@ -12,7 +11,7 @@ export enum AppVersionStatus {
 
 /** Whether this is the first start after an install or an update. Remembers the version, so it says so once. */
 export async function getAppVersionStatus(): Promise<AppVersionStatus> {
-  const storage = container.resolve(AppDependencies.LocalStorageStore)
+  const storage = container.resolve('LocalStorageStore')
   const stored = await storage.getLocalStorageDataValue(AsyncStorageKeys.APP_VERSION, '').catch(cause => {
     throw new Error('error detecting app event', { cause })
   })

@@ -1,7 +1,6 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import { container } from '@/core/container'
 import { AsyncStorageKeys } from '@/core/storageKeys'
-import { addDays } from '../dates'
+import { addDays } from '@/util/dates'
 
 /** Asks for a rating again tomorrow. */
 export function setRatingDialogTimestamp() {
@@ -13,6 +12,6 @@ export function removeRatingDialogTimestamp() {
 }
 
 function store(timestamp: string) {
-  const storage = container.resolve(AppDependencies.LocalStorageStore)
+  const storage = container.resolve('LocalStorageStore')
   storage.setLocalStorageValue(AsyncStorageKeys.SHOW_RATING_TIMESTAMP, timestamp)
 }

@@ -1,6 +1,6 @@
 import { settings } from '@/core/settings'
 import { resolve, startApp } from '@/testing/startApp'
-import { handlePayPalLogin } from './paypalLogin'
+import { handlePayPalLogin } from './handlePayPalLogin'
 
 const API = 'https://api.example'
 const END = '/paypal/finished?status='

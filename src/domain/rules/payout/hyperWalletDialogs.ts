@@ -1,4 +1,3 @@
-import { AppDependencies } from '@/core/AppDependencies'
 import { container } from '@/core/container'
 import { i18n } from '@/core/i18n/i18n'
 import { AsyncStorageKeys } from '@/core/storageKeys'
@@ -21,7 +20,7 @@ export function showErrorDialogForFailedUserCreationHyperWalletCode213(login: Pa
 
 /** The PayPal login is too old. */
 export function showErrorDialogForFailedUserCreationHyperWalletCode214(login: PaypalLogin) {
-  const storage = container.resolve(AppDependencies.LocalStorageStore)
+  const storage = container.resolve('LocalStorageStore')
   showNotice(
     'Please login PayPal again',
     "We are prohibited from retaining users' personal information for an extended period. Therefore, we ensure the deletion of PayPal user data within one hour",

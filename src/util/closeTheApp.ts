@@ -1,0 +1,5 @@
+import { platform } from '@/platform/platform'
+
+export function closeTheApp() {
+  platform.NBNativeDeviceHelper?.justFinish()
+}
