@@ -1,5 +1,6 @@
 import { isRight } from 'fp-ts/lib/Either'
 import type { Mixed } from 'io-ts'
+import { makeProfile, makeWalletEntry } from '@/testing/records'
 import {
   AuthResponse,
   describeValidationErrors,
@@ -9,13 +10,8 @@ import {
 } from './backendRecords'
 
 const tokens = { accessToken: 'a', refreshToken: 'r' }
-const profile = { birthDate: null, fraudStatus: 0, countryIso: 'DE', email: '', offerwalls: null }
-const entry = {
-  createdOn: '2024-05-01T10:00:00Z',
-  elementCount: 1,
-  value: { amount: 5, currency: 'coins' },
-  extra: null,
-}
+const profile = makeProfile()
+const entry = makeWalletEntry()
 
 /** The validated record, or what is said of its failures. */
 function validate(codec: Mixed, value: unknown) {

@@ -1,12 +1,12 @@
 import { QVEvents } from '@/core/analytics/QVEvents'
 import type { KestravaAppEvent } from '@/platform/kestrava'
 import { fails, type SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
+import { settled } from '@/testing/settled'
 import { resolve, startApp } from '@/testing/startApp'
 import { mapStudioAppToPartnerApp } from '@/util/games/mapStudioAppToPartnerApp'
 
 const publishedBy = (phone: SimulatedPhone) =>
   phone.callsOf('kestrava', 'publishEvent').map(([event]) => event as KestravaAppEvent)
-const settled = () => new Promise(resolve => setTimeout(resolve))
 
 test('the second session is reported, counted from what the phone remembers', async () => {
   const { phone } = await startApp()

@@ -1,7 +1,7 @@
-import type { PartnerApp } from '@/core/partnerApp'
+import { makePartnerApp } from '@/testing/records'
 import { filterOutPlaytimePlaceholderItems, getNewImpressions } from './gameListImpressions'
 
-const makeApp = (packageName: string) => ({ packageName }) as PartnerApp
+const makeApp = (packageName: string) => makePartnerApp({ packageName })
 
 test('a game counts as seen once, also when its record is a new one', () => {
   const tokens = [

@@ -2,23 +2,15 @@ import type { WalletEntriesData } from '@/core/backendRecords'
 import type { PartnerApp } from '@/core/partnerApp'
 import { installPlatform } from '@/platform/platform'
 import { SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
+import { makePartnerApp, makeWalletEntry } from '@/testing/records'
 import { describeInTimeZones } from '@/testing/timeZones'
 import { getTotalEarnedCoins, groupEntriesByDate, mergeAppsWithWalletEntries } from './walletEntries'
 
 const HOUR = 60 * 60 * 1000
 
-function makeEntry(createdOn: string, entry: Partial<WalletEntriesData> = {}): WalletEntriesData {
-  return {
-    createdOn,
-    elementCount: 1,
-    type: 'adjoePlaytime',
-    value: { amount: 10, currency: 'coins' },
-    extra: null,
-    ...entry,
-  }
-}
-
-const makeApp = (app: Partial<PartnerApp>) => ({ name: 'Chess', iconUrl: 'icon', ...app }) as PartnerApp
+const makeEntry = (createdOn: string, entry: Partial<WalletEntriesData> = {}) =>
+  makeWalletEntry({ createdOn, ...entry })
+const makeApp = (app: Partial<PartnerApp>) => makePartnerApp({ name: 'Chess', iconUrl: 'icon', ...app })
 
 test('the total counts what was earned and not what was paid out', () => {
   const amounts = [100, -50, 30, Number.NaN]

@@ -1,13 +1,9 @@
-import type { OptionalExtraWalletData, WalletEntriesData } from '@/core/backendRecords'
+import type { OptionalExtraWalletData } from '@/core/backendRecords'
+import { makeWalletEntry } from '@/testing/records'
 import * as kinds from './walletEntryKinds'
 
-const entry = (type: string, extra?: OptionalExtraWalletData | null, amount = 10): WalletEntriesData => ({
-  type,
-  extra: extra ?? null,
-  createdOn: '',
-  elementCount: 1,
-  value: { amount, currency: 'coins' },
-})
+const entry = (type: string, extra?: OptionalExtraWalletData | null, amount = 10) =>
+  makeWalletEntry({ type, extra: extra ?? null, value: { amount, currency: 'coins' } })
 const bonus = (source: string) => ({ payoutBonus: { type: 'signup', source } })
 
 test.each([

@@ -1,9 +1,9 @@
 import { fails } from '@/platform/simulated/SimulatedPhone'
+import { settled } from '@/testing/settled'
 import { startApp } from '@/testing/startApp'
 import { adjoeHelper } from './adjoeHelper'
 
 const profile = { gender: 'female', birthday: '1990-05-17T00:00:00.000Z' } as const
-const settled = () => new Promise(resolve => setTimeout(resolve))
 
 test('the user and their origin go to the offerwall, whose own user id is checked', async () => {
   const { phone } = await startApp()

@@ -1,6 +1,6 @@
-import type { WalletEntriesData } from '@/core/backendRecords'
 import type { TaskAction } from '@/platform/playtime'
 import { loadWithSettings } from '@/testing/loadWithSettings'
+import { makeWalletEntry } from '@/testing/records'
 import {
   getAmountOfBonusEvents,
   getAmountOfIncompleteBonusEvents,
@@ -21,12 +21,8 @@ function makeGame(sequentialActions: TaskAction[], bonusActions: TaskAction[] = 
   return mapStudioAppToPartnerApp({ appID: 'game', campaignType: 'advance_plus', eventConfig })
 }
 
-const makeEntry = (appId: string, amount: number, elementCount: number): WalletEntriesData => ({
-  createdOn: PAST,
-  elementCount,
-  value: { amount, currency: 'coins' },
-  extra: { appId },
-})
+const makeEntry = (appId: string, amount: number, elementCount: number) =>
+  makeWalletEntry({ elementCount, value: { amount, currency: 'coins' }, extra: { appId } })
 
 afterEach(() => {
   jest.useRealTimers()

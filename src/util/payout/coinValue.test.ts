@@ -1,17 +1,14 @@
 import type { PayoutOption, PayoutTypeData } from '@/core/payoutCatalogue'
 import { installPlatform } from '@/platform/platform'
 import { SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
+import { makePayoutOption } from '@/testing/records'
 import { getCurrencyString } from '../currency'
 import { getCoinsToMoney, getLowestPayoutOption, getLowestPayoutUnits } from './coinValue'
 import { isValidEmail } from './isValidEmail'
 import { formatCompactCurrency } from './moneyTexts'
 
-const makeOption = (type: string, amount: number | null, units?: number): PayoutOption => ({
-  id: 1,
-  type,
-  payout: { amount, currency: 'USD' },
-  units,
-})
+const makeOption = (type: string, amount: number | null, units?: number) =>
+  makePayoutOption({ type, payout: { amount, currency: 'USD' }, units })
 const makeType = (...options: PayoutOption[]) => ({ options }) as PayoutTypeData
 
 const empty = makeType()

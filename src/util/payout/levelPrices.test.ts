@@ -1,4 +1,5 @@
 import type { PayoutOption } from '@/core/payoutCatalogue'
+import { makePayoutOption } from '@/testing/records'
 import {
   getLastLockedLevelName,
   getLastUnLockedLevelName,
@@ -9,12 +10,12 @@ import {
 import { evaluatePayoutEligibility, isPayoutPossible } from './payoutEligibility'
 
 const makeLevel = (name: string, units: number, available = false) => ({ name, units, available, discount: '' })
-const makeOption = (changes: Partial<PayoutOption> = {}): PayoutOption => ({
-  id: 1,
-  units: 500,
-  loyaltyLevels: [makeLevel('gold', 300), makeLevel('silver', 400), makeLevel('bronze', 450, true)],
-  ...changes,
-})
+const makeOption = (changes: Partial<PayoutOption> = {}) =>
+  makePayoutOption({
+    units: 500,
+    loyaltyLevels: [makeLevel('gold', 300), makeLevel('silver', 400), makeLevel('bronze', 450, true)],
+    ...changes,
+  })
 
 test('levels are found by their rank, not by their order', () => {
   const option = makeOption()

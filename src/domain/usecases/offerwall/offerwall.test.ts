@@ -1,11 +1,11 @@
 import { firstValueFrom } from 'rxjs'
 import { PlaytimeEvent } from '@/platform/playtime'
 import { fails } from '@/platform/simulated/SimulatedPhone'
+import { settled } from '@/testing/settled'
 import { resolve, startApp } from '@/testing/startApp'
 import { OfferwallEventType } from './SendAdjoeOfferwallEventUseCase'
 
 const getGames = () => firstValueFrom(resolve('GetOfferwallAppsUseCase').call())
-const settled = () => new Promise(resolve => setTimeout(resolve))
 
 describe('the list of partner games', () => {
   test('waits for the SDK and for the terms; the installed games wait for the SDK alone', async () => {
