@@ -157,9 +157,12 @@ import { GetBalanceUseCase } from '@/domain/usecases/wallet/GetBalanceUseCase'
 import { GetVaultBalanceUseCase } from '@/domain/usecases/wallet/GetVaultBalanceUseCase'
 import { GetWalletUseCase } from '@/domain/usecases/wallet/GetWalletUseCase'
 import { TransferAllFromVaultUseCase } from '@/domain/usecases/wallet/TransferAllFromVaultUseCase'
+import { BottomSheetStore } from '@/state/BottomSheetStore'
 import { GraphQLPayoutStore } from '@/state/GraphQLPayoutStore'
 import { LoggingStore } from '@/state/LoggingStore'
+import { ProfileStore } from '@/state/ProfileStore'
 import { SplashStore } from '@/state/SplashStore'
+import { WalletStore } from '@/state/WalletStore'
 import { GraphQLQueryBuilder } from '@/util/payout/GraphQLQueryBuilder'
 
 // A new class is one line here. Its token is its name; what it needs stands beside its constructor.
@@ -337,10 +340,13 @@ const useCases = {
 }
 
 const stores = {
+  BottomSheetStore,
+  WalletStore,
   LoggingStore,
   LocalStorageStore,
   GraphQLPayoutStore,
   SplashStore,
+  ProfileStore,
 }
 
 /** What the container yields for each token. */

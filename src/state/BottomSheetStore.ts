@@ -1,0 +1,101 @@
+import { makeAutoObservable, observableRef } from 'mobx'
+import { BottomSheetContentState } from '@/core/BottomSheetContentState'
+import { BottomSheetTimeout } from '@/core/BottomSheetTimeout'
+import { PayoutType } from '@/util/payout/payoutTypes'
+
+/** What a content is given to show. */
+export interface BottomSheetPayload {
+  /** Why a payout failed. */
+  errorMessage?: string
+  /** The address that is to be verified. */
+  email?: string
+  /** Whether the user came to the e-mail collector from the profile. */
+  fromProfile?: boolean
+  /** The expired game that is to be removed. */
+  appName?: string
+  appIconUrl?: string
+  packageName?: string
+}
+
+export interface BottomSheetQueueEntry {
+  content: BottomSheetContentState
+  providerName?: string
+}
+
+/** What the app's one bottom sheet shows now, and what it shows after that. */
+export class BottomSheetStore {
+  /** The sheet is closed while this is `COLLAPSED`. */
+  bottomSheetContentState = BottomSheetContentState.COLLAPSED
+  bottomSheetPayload: BottomSheetPayload | null = null
+  queue: BottomSheetQueueEntry[] = []
+  providerName: string = PayoutType.COINBASE
+  backdropColor = 'transparent'
+  /** The height of the open sheet, in percent of the window. */
+  snapPoints = ['60%']
+
+  constructor() {
+    makeAutoObservable(this, { bottomSheetPayload: observableRef })
+  }
+
+  /** At once, in place of what is there; what waits in the queue comes after it. */
+  setBottomSheetContent(state: BottomSheetContentState) {
+    this.setBottomSheetContentWithPayLoad(state)
+  }
+
+  setBottomSheetContentWithPayLoad(state: BottomSheetContentState, payload: BottomSheetPayload | null = null) {
+    this.bottomSheetContentState = state
+    this.bottomSheetPayload = payload
+  }
+
+  /** At once if the sheet is closed, else when its turn comes. */
+  setBottomSheetContentWithQueue(state: BottomSheetContentState) {
+    this.enqueue(state)
+  }
+
+  setBottomSheetContentWithTimeout(state: BottomSheetContentState, delayMs: number) {
+    setTimeout(() => this.enqueue(state), delayMs)
+  }
+
+  setBottomSheetContentWithProvider(state: BottomSheetContentState, providerName: string) {
+    setTimeout(() => this.showForProvider(state, providerName), BottomSheetTimeout.SHORT)
+  }
+
+  setBottomSheetContentWithProviderQueue(state: BottomSheetContentState, providerName: string) {
+    setTimeout(() => this.enqueueForProvider(state, providerName), BottomSheetTimeout.SHORT)
+  }
+
+  /** Every content ends with this: the next one shows, or the sheet closes. */
+  collapse() {
+    this.processQueue()
+  }
+
+  enqueue(content: BottomSheetContentState, { providerName }: { providerName?: string } = {}) {
+    if (this.bottomSheetContentState === content && this.queue.length === 0) return
+    this.queue.push({ content, providerName })
+    if (this.bottomSheetContentState === BottomSheetContentState.COLLAPSED) this.processQueue()
+  }
+
+  processQueue() {
+    const next = this.queue.shift()
+    if (next?.providerName) this.providerName = next.providerName
+    this.setBottomSheetContent(next?.content ?? BottomSheetContentState.COLLAPSED)
+  }
+
+  setSnapPoints(snapPoints: string[]) {
+    this.snapPoints = snapPoints
+  }
+
+  setBackdropColor(color: string) {
+    this.backdropColor = color
+  }
+
+  private showForProvider(state: BottomSheetContentState, providerName: string) {
+    this.bottomSheetContentState = state
+    this.providerName = providerName
+  }
+
+  private enqueueForProvider(state: BottomSheetContentState, providerName: string) {
+    this.enqueue(state, { providerName })
+    this.providerName = providerName
+  }
+}

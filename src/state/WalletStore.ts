@@ -1,0 +1,223 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { firstValueFrom } from 'rxjs'
+import { BottomSheetContentState } from '@/core/BottomSheetContentState'
+import type { Amount, WalletData, WalletEntriesData } from '@/core/backendRecords'
+import type { ILogger } from '@/core/ILogger'
+import { i18n } from '@/core/i18n/i18n'
+import { AsyncStorageKeys } from '@/core/storageKeys'
+import { WalletEntryType } from '@/core/walletEntries'
+import type { GetConfigsUseCase } from '@/domain/usecases/configuration/GetConfigsUseCase'
+import type { SaveLocalStorageDataUseCase } from '@/domain/usecases/storage/SaveLocalStorageDataUseCase'
+import type { GetBalanceUseCase } from '@/domain/usecases/wallet/GetBalanceUseCase'
+import type { GetVaultBalanceUseCase } from '@/domain/usecases/wallet/GetVaultBalanceUseCase'
+import type { GetWalletUseCase } from '@/domain/usecases/wallet/GetWalletUseCase'
+import type { TransferAllFromVaultUseCase } from '@/domain/usecases/wallet/TransferAllFromVaultUseCase'
+import { platform } from '@/platform/platform'
+import { isToday, readInstant } from '@/util/dates'
+import { VoucherType } from '@/util/payout/payoutTypes'
+import { getTotalEarnedCoins } from '@/util/walletEntries'
+import type { BottomSheetStore } from './BottomSheetStore'
+import { Load } from './Load'
+import type { LoggingStore } from './LoggingStore'
+import { persistFields } from './persistFields'
+
+/** The user's coins: those to spend, those that wait in the vault, and where they came from. */
+export class WalletStore {
+  static readonly needs = [
+    'LoggingStore',
+    'GetWalletUseCase',
+    'GetConfigsUseCase',
+    'SaveLocalStorageDataUseCase',
+    'GetBalanceUseCase',
+    'TransferAllFromVaultUseCase',
+    'GetVaultBalanceUseCase',
+    'BottomSheetStore',
+    'Logger',
+  ] as const
+
+  balance = 0
+  vaultBalance = 0
+  /** All that the user ever earned, spent or not. */
+  lifeTimeBalance = 0
+  entries: WalletEntriesData[] = []
+  /** The last failure of a load or a transfer. */
+  error: unknown = undefined
+  /** What a new user is given, as the backend's configuration says. */
+  welcomeBonus = 0
+  isWelcomeBonusBottomSheetShown = false
+  isLoadAffiliateAndWelcomeBonusConfig = false
+
+  private readonly walletLoad = new Load()
+  private readonly balanceLoad = new Load()
+  private readonly vaultLoad = new Load()
+  private readonly vaultTransfer = new Load()
+
+  constructor(
+    private readonly logging: LoggingStore,
+    private readonly getWallet: GetWalletUseCase,
+    private readonly getConfigs: GetConfigsUseCase,
+    private readonly saveValue: SaveLocalStorageDataUseCase,
+    private readonly getBalance: GetBalanceUseCase,
+    private readonly transferVault: TransferAllFromVaultUseCase,
+    private readonly getVaultBalance: GetVaultBalanceUseCase,
+    private readonly bottomSheet: BottomSheetStore,
+    private readonly logger: ILogger,
+  ) {
+    makeAutoObservable(this, { entries: observableRef, error: observableRef })
+    persistFields(this, 'walletStore', ['isWelcomeBonusBottomSheetShown'], logger)
+  }
+
+  get isLoadWalletRequestLoading() {
+    return this.walletLoad.isRunning
+  }
+  get isLoadBalanceRequestLoading() {
+    return this.balanceLoad.isRunning
+  }
+  get isLoadVaultRequestLoading() {
+    return this.vaultLoad.isRunning
+  }
+  get isVaultTransferLoading() {
+    return this.vaultTransfer.isRunning
+  }
+
+  get totalEarned() {
+    return getTotalEarnedCoins(this.entries)
+  }
+  /** With what waits in the vault. */
+  get adjoePlaytimeCoinsForToday() {
+    return this.sumOfToday(WalletEntryType.ADJOE_PLAYTIME, WalletEntryType.ADJOE_ADVANCED) + this.vaultBalance
+  }
+  get receivedRegularPlaytimeCoins() {
+    return this.sumOfToday(WalletEntryType.QUORVANE_PLAYTIME)
+  }
+  get isVaultClaimable() {
+    return !this.isVaultTransferLoading && !this.isLoadVaultRequestLoading && this.vaultBalance > 0
+  }
+  get isWelcomeBonusAvailable() {
+    const isReceived = this.entries.some(({ type }) => type === WalletEntryType.WELCOME_BONUS)
+    return this.welcomeBonus > 0 && isReceived && !this.isWelcomeBonusBottomSheetShown
+  }
+
+  loadWallet(): Promise<void> {
+    return this.walletLoad.run<WalletData | undefined>(
+      () => this.getWallet.call(),
+      wallet => {
+        this.balance = wallet?.balance?.amount ?? 0
+        this.entries = wallet?.entries ?? []
+        this.lifeTimeBalance = getTotalEarnedCoins(this.entries)
+      },
+      error => {
+        this.error = error
+        this.logger.error('Could not load wallet', error)
+      },
+    )
+  }
+
+  loadBalance(): Promise<void> {
+    return this.balanceLoad.run<Amount>(
+      () => this.getBalance.call(),
+      ({ amount }) => {
+        this.balance = amount
+      },
+      error => this.keepError(error),
+    )
+  }
+
+  loadVaultBalance(): Promise<void> {
+    return this.vaultLoad.run<Amount>(
+      () => {
+        this.vaultBalance = 0
+        return this.getVaultBalance.call()
+      },
+      ({ amount }) => {
+        this.vaultBalance = amount
+      },
+      error => this.keepError(error),
+    )
+  }
+
+  transferAllFromVault(): Promise<void> {
+    return this.vaultTransfer.run(
+      () => this.transferVault.call([]),
+      () => {
+        this.vaultBalance = 0
+        this.bottomSheet.setBottomSheetContent(BottomSheetContentState.CLAIMED_COINS_INFO)
+        this.loadWallet()
+      },
+      error => this.keepError(error),
+    )
+  }
+
+  async onClaimDealClick({ extra }: WalletEntriesData): Promise<void> {
+    const type = extra?.code ? VoucherType.COUPON_OPTION : VoucherType.DEAL_OPTION
+    this.logging.logWalletCardClick(type, extra?.option?.category?.name, extra?.option?.option?.id?.id)
+    platform.notices.toast(i18n.t('AFFILIATE_LINK_TOAST'), 'long')
+    await this.openShop(extra?.affiliateLink ?? '')
+  }
+
+  async onCopyAndShopClick(entry: WalletEntriesData): Promise<void> {
+    const link = entry.extra?.affiliateLink
+    if (!link || !entry.extra?.code) return
+    this.onCopyToClipboardClick(entry)
+    await this.openShop(link)
+  }
+
+  onCopyToClipboardClick({ extra }: WalletEntriesData) {
+    if (!extra?.code) return
+    platform.notices.toast(i18n.t('CODE_COPIED_TOAST'), 'long')
+    platform.clipboard.setText(extra.code)
+  }
+
+  /** Keeps for the referral screens what inviting a friend brings. Every caller can wait for the answer. */
+  async getAffiliateAndWelcomeBonusConfig(): Promise<void> {
+    this.isLoadAffiliateAndWelcomeBonusConfig = true
+    try {
+      const { affiliateRecruiter, affiliateUsage, welcomeBonus } = await firstValueFrom(
+        this.getConfigs.call('affiliateUsage', 'affiliateRecruiter', 'welcomeBonus'),
+      )
+      runInAction(() => {
+        this.welcomeBonus = welcomeBonus?.amount || this.welcomeBonus
+      })
+      await Promise.all([
+        this.keepAmount(AsyncStorageKeys.AFFILIATE_RECRUITMENT_BONUS, affiliateRecruiter?.amount),
+        this.keepAmount(AsyncStorageKeys.AFFILIATE_RECRUITMENT_PERCENTAGE, affiliateUsage?.recruiterUsageBonus),
+        this.keepAmount(AsyncStorageKeys.AFFILIATE_START_BONUS, welcomeBonus?.amount),
+      ])
+    } catch (error) {
+      this.logger.error('Could not load getAffiliateAndWelcomeBonusConfig', error)
+    }
+    runInAction(() => {
+      this.isLoadAffiliateAndWelcomeBonusConfig = false
+    })
+  }
+
+  setWelcomeBonusBottomSheetShown(isShown: boolean) {
+    this.isWelcomeBonusBottomSheetShown = isShown
+  }
+
+  hasUserEarnedCoinsFromGame(packageName: string): boolean {
+    return this.entries.some(({ extra }) => extra?.appId === packageName)
+  }
+
+  private sumOfToday(...types: string[]): number {
+    return this.entries
+      .filter(({ type = '', createdOn }) => types.includes(type) && isToday(readInstant(createdOn)))
+      .reduce((sum, { value }) => sum + value.amount, 0)
+  }
+
+  private async openShop(link: string) {
+    try {
+      await platform.links.open(link)
+    } catch (error) {
+      this.logger.error('Could not open affiliate link', error)
+    }
+  }
+
+  private async keepAmount(key: AsyncStorageKeys, amount?: number) {
+    if (amount) await firstValueFrom(this.saveValue.call({ key, value: String(amount) }))
+  }
+
+  private keepError(error: unknown) {
+    this.error = error
+  }
+}
