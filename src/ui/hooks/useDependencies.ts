@@ -1,0 +1,68 @@
+import { container, type Dependency, type Token } from '@/core/container'
+
+/** In the order in which they are constructed when the root first draws. */
+const TOKENS = {
+  userStore: 'UserStore',
+  revolutPayoutStore: 'RevolutPayoutStore',
+  walletStore: 'WalletStore',
+  coinbasePayoutStore: 'CoinbasePayoutStore',
+  clickOfferStore: 'ClickOfferStore',
+  bottomSheetStore: 'BottomSheetStore',
+  vouchersStore: 'VouchersStore',
+  tangoStore: 'TangoStore',
+  paypalStore: 'PaypalStore',
+  corePayoutStore: 'CorePayoutStore',
+  hyperWalletStore: 'HyperWalletStore',
+  errorStore: 'ErrorStore',
+  configStore: 'ConfigStore',
+  appDetailsScreenStore: 'AppDetailsScreenStore',
+  boosterRewardStore: 'BoosterRewardStore',
+  offerWallStore: 'OfferwallStore',
+  splashStore: 'SplashStore',
+  headerConfig: 'HeaderConfigService',
+  accountLevelStore: 'AccountLevelStore',
+  perGameBoosterStore: 'PerGameBoosterStore',
+  usageStore: 'UsageStore',
+  localStorageStore: 'LocalStorageStore',
+  questStore: 'QuestStore',
+  loggingStore: 'LoggingStore',
+  installedAppsStore: 'InstalledAppsStore',
+  deepLinkStore: 'DeepLinkStore',
+  emailCollectorStore: 'EmailCollectorStore',
+  streakStore: 'StreakStore',
+  accountStore: 'AccountLevelStore',
+  affiliateStore: 'AffiliateStore',
+  featureFlagStore: 'FeatureFlagStore',
+  inAppReviewStore: 'InAppReviewStore',
+  helpCenterStore: 'HelpCenterStore',
+  graphQLStore: 'GraphQLPayoutStore',
+  payoutLockerStore: 'PayoutLockerStore',
+  iapStore: 'IAPStore',
+  onboardingStore: 'OnboardingStore',
+  profileStore: 'ProfileStore',
+  exchangeRateStore: 'ExchangeRateStore',
+} as const
+
+export type Dependencies = { [K in keyof typeof TOKENS]: Dependency<(typeof TOKENS)[K] & Token> }
+
+/** The app's stores. Those of the brand are reached by their token, with `useDependency`. */
+export function useDependencies(): Dependencies {
+  return Object.fromEntries(Object.entries(TOKENS).map(([key, token]) => [key, resolve(token)])) as Dependencies
+}
+
+function resolve(token: string): unknown {
+  try {
+    return container.resolve(token as Token)
+  } catch (cause) {
+    throw new Error(`Failed to resolve dependency: ${token}`, { cause })
+  }
+}
+
+/** The object behind one token, or nothing when it can't be had: its callers do without it then. */
+export function useDependency<K extends Token>(token: K): [Dependency<K> | undefined] {
+  try {
+    return [container.resolve(token)]
+  } catch {
+    return [undefined]
+  }
+}
