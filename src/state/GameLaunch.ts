@@ -1,0 +1,38 @@
+import type { PartnerApp } from '@/core/partnerApp'
+import type { OpenInStoreUseCase } from '@/domain/usecases/offerwall/OpenInStoreUseCase'
+import type { OpenInstalledCampaignUseCase } from '@/domain/usecases/offerwall/OpenInstalledCampaignUseCase'
+import { Load } from './Load'
+
+export interface LaunchResult {
+  success: boolean
+  /** Why the game didn't open; missing when another launch was under way. */
+  error?: unknown
+}
+
+/** Opens one game at a time, or its store page where it isn't installed. */
+export class GameLaunch {
+  private readonly load = new Load()
+
+  constructor(
+    private readonly openInStore: OpenInStoreUseCase,
+    private readonly openInstalled: OpenInstalledCampaignUseCase,
+  ) {}
+
+  get isRunning() {
+    return this.load.isRunning
+  }
+
+  async open({ campaignUUID, installDate }: PartnerApp): Promise<LaunchResult> {
+    let result: LaunchResult = { success: false }
+    await this.load.run<unknown>(
+      () => (installDate ? this.openInstalled : this.openInStore).call(campaignUUID),
+      () => {
+        result = { success: true }
+      },
+      error => {
+        result = { success: false, error }
+      },
+    )
+    return result
+  }
+}

@@ -1,0 +1,494 @@
+import { makeAutoObservable, observableRef, runInAction, when } from 'mobx'
+import { concatWith, firstValueFrom, NEVER, type Observable } from 'rxjs'
+import { BottomSheetContentState } from '@/core/BottomSheetContentState'
+import type { ILogger } from '@/core/ILogger'
+import {
+  CAMPAIGN_TYPE_ADVANCE,
+  CAMPAIGN_TYPE_ADVANCE_PLUS,
+  CAMPAIGN_TYPE_PLAYTIME,
+  type PartnerApp,
+} from '@/core/partnerApp'
+import { settings } from '@/core/settings'
+import { AsyncStorageKeys } from '@/core/storageKeys'
+import type { VideoEvent } from '@/core/VideoEvent'
+import type { GetAttributionTestGroupUseCase } from '@/domain/usecases/attribution/GetAttributionTestGroupUseCase'
+import type { GetFacebookRevenueMessagesUseCase } from '@/domain/usecases/engagement/GetFacebookRevenueMessagesUseCase'
+import type { InitPushWooshUseCase } from '@/domain/usecases/marketing/InitPushWooshUseCase'
+import type { RegisterPushWooshUseCase } from '@/domain/usecases/marketing/RegisterPushWooshUseCase'
+import type { SetEmailAddressPushWooshUseCase } from '@/domain/usecases/marketing/SetEmailAddressPushWooshUseCase'
+import type { SetTestGroupIdPushWooshUseCase } from '@/domain/usecases/marketing/SetTestGroupIdPushWooshUseCase'
+import type { SetUserIdPushWooshUseCase } from '@/domain/usecases/marketing/SetUserIdPushWooshUseCase'
+import type { AcceptTosUseCase } from '@/domain/usecases/offerwall/AcceptTosUseCase'
+import type { GetAdjoeTestGroupUseCase } from '@/domain/usecases/offerwall/GetAdjoeTestGroupUseCase'
+import type { GetOfferwallAppsUseCase } from '@/domain/usecases/offerwall/GetOfferwallAppsUseCase'
+import type { LogImpressionEventUseCase } from '@/domain/usecases/offerwall/LogImpressionEventUseCase'
+import type { LogVideoEventsUseCase } from '@/domain/usecases/offerwall/LogVideoEventsUseCase'
+import type { OpenInStoreUseCase } from '@/domain/usecases/offerwall/OpenInStoreUseCase'
+import type { OpenInstalledCampaignUseCase } from '@/domain/usecases/offerwall/OpenInstalledCampaignUseCase'
+import type { OpenUsagePermissionSettingUseCase } from '@/domain/usecases/offerwall/OpenUsagePermissionSettingUseCase'
+import type {
+  OfferwallEvent,
+  SendAdjoeOfferwallEventUseCase,
+} from '@/domain/usecases/offerwall/SendAdjoeOfferwallEventUseCase'
+import type { UsagePermissionAcceptedUseCase } from '@/domain/usecases/offerwall/UsagePermissionAcceptedUseCase'
+import type { GetWelcomeBonusUseCase } from '@/domain/usecases/rewards/GetWelcomeBonusUseCase'
+import type { RequestWelcomeBonusUseCase } from '@/domain/usecases/rewards/RequestWelcomeBonusUseCase'
+import type { GetLocalStorageDataUseCase } from '@/domain/usecases/storage/GetLocalStorageDataUseCase'
+import type { SaveLocalStorageDataUseCase } from '@/domain/usecases/storage/SaveLocalStorageDataUseCase'
+import { platform } from '@/platform/platform'
+import { reportAlarm } from '@/util/alarms'
+import { type GameImpression, getNewImpressions } from '@/util/gameListImpressions'
+import { appsLengthByType, pickUsersChoicePackage } from '@/util/games/partnerApps'
+import { findLongestRunningPromotion, getPromotionEndTimeMs, isPromotionRunning } from '@/util/games/promotions'
+import { askWithinTime } from './askWithinTime'
+import type { BottomSheetStore } from './BottomSheetStore'
+import { GameLaunch, type LaunchResult } from './GameLaunch'
+import { Load } from './Load'
+import type { AdPromotion, LoggingStore } from './LoggingStore'
+import { persistFields } from './persistFields'
+import { SharedLoad } from './SharedLoad'
+import type { WalletStore } from './WalletStore'
+
+const SNACKBAR_DURATION_MS = 8000
+
+/** The offerwall: its partner games, and what the app does with its SDK on the user's behalf. */
+export class OfferwallStore {
+  static readonly needs = [
+    'GetOfferwallAppsUseCase',
+    'LogVideoEventsUseCase',
+    'OpenUsagePermissionSettingUseCase',
+    'UsagePermissionAcceptedUseCase',
+    'AcceptTosUseCase',
+    'GetWelcomeBonusUseCase',
+    'RequestWelcomeBonusUseCase',
+    'BottomSheetStore',
+    'WalletStore',
+    'GetAttributionTestGroupUseCase',
+    'SendAdjoeOfferwallEventUseCase',
+    'SetEmailAddressPushWooshUseCase',
+    'SaveLocalStorageDataUseCase',
+    'GetLocalStorageDataUseCase',
+    'LogImpressionEventUseCase',
+    'LoggingStore',
+    'GetFacebookRevenueMessagesUseCase',
+    'GetAdjoeTestGroupUseCase',
+    'InitPushWooshUseCase',
+    'RegisterPushWooshUseCase',
+    'SetUserIdPushWooshUseCase',
+    'SetTestGroupIdPushWooshUseCase',
+    'Logger',
+    'OpenInStoreUseCase',
+    'OpenInstalledCampaignUseCase',
+  ] as const
+
+  /** As the SDK last gave them; they stay while newer ones are fetched. */
+  allPartnerApps: PartnerApp[] = []
+  /** The games whose impression has been reported since the last reset. */
+  alreadyLoggedImpressions: PartnerApp[] = []
+  /** Milliseconds until the last of the running promotions ends. */
+  promotionEndsIn = 0
+  usagePermissionAccepted = false
+  /** Whether the user accepted the terms since the app started. */
+  isTosAccepted = false
+  welcomeBonusCoins = 0
+  isWelcomeBonusReceived = false
+  isPushwooshEnabled = false
+  /** The games whose play button was pressed, in order and with repeats. */
+  clickedAppsForPotentialInstall: string[] = []
+  /** Kept in the stored record, though nothing fills it. */
+  lastMultiplierMap: Record<string, number> = {}
+  adjoeTestGroup: number | null = null
+  /** Whether the special games above the game list show. */
+  isExpanded = true
+  /** What the sheet about claimed coins tells. */
+  claimedCoins = 0
+  scrollToTop = false
+  showBitlabSurvey = false
+  isEmptyProgressSnackbarVisible = false
+
+  private timeTicker: ReturnType<typeof setInterval> | undefined = undefined
+  private readonly appsLoad = new SharedLoad()
+  private readonly welcomeBonusLoad = new SharedLoad()
+  private readonly permissionCheck = new Load()
+  private readonly launch: GameLaunch
+
+  constructor(
+    private readonly getApps: GetOfferwallAppsUseCase,
+    private readonly sendVideoEvent: LogVideoEventsUseCase,
+    private readonly openPermissionSettings: OpenUsagePermissionSettingUseCase,
+    private readonly checkPermission: UsagePermissionAcceptedUseCase,
+    private readonly acceptTerms: AcceptTosUseCase,
+    private readonly getWelcomeBonus: GetWelcomeBonusUseCase,
+    private readonly grantWelcomeBonus: RequestWelcomeBonusUseCase,
+    private readonly bottomSheet: BottomSheetStore,
+    private readonly wallet: WalletStore,
+    private readonly askAttributionTestGroup: GetAttributionTestGroupUseCase,
+    private readonly sendOfferwallEvent: SendAdjoeOfferwallEventUseCase,
+    private readonly setPushEmail: SetEmailAddressPushWooshUseCase,
+    private readonly saveValue: SaveLocalStorageDataUseCase,
+    private readonly getValue: GetLocalStorageDataUseCase,
+    private readonly reportImpression: LogImpressionEventUseCase,
+    private readonly logging: LoggingStore,
+    private readonly getRevenueMessages: GetFacebookRevenueMessagesUseCase,
+    private readonly askAdjoeTestGroup: GetAdjoeTestGroupUseCase,
+    private readonly initPush: InitPushWooshUseCase,
+    private readonly registerPush: RegisterPushWooshUseCase,
+    private readonly setPushUser: SetUserIdPushWooshUseCase,
+    private readonly setPushTestGroup: SetTestGroupIdPushWooshUseCase,
+    private readonly logger: ILogger,
+    openInStore: OpenInStoreUseCase,
+    openInstalled: OpenInstalledCampaignUseCase,
+  ) {
+    this.launch = new GameLaunch(openInStore, openInstalled)
+    makeAutoObservable(this, {
+      allPartnerApps: observableRef,
+      alreadyLoggedImpressions: observableRef,
+      clickedAppsForPotentialInstall: observableRef,
+      // What runs now depends on the clock: a kept answer would outlive the promotion.
+      longestRunningPromotion: false,
+      globalPromoFactor: false,
+      globalBeginPromoDate: false,
+      globalEndPromoDate: false,
+    })
+    persistFields(
+      this,
+      'offerwallStore',
+      [
+        'clickedAppsForPotentialInstall',
+        'isPushwooshEnabled',
+        'isWelcomeBonusReceived',
+        'lastMultiplierMap',
+        'usagePermissionAccepted',
+      ],
+      logger,
+    )
+    when(
+      () => this.allPartnerApps.length > 0 && this.globalEndPromoDate !== null && !this.loading,
+      () => this.startTimeTicker(),
+    )
+  }
+
+  /** A list of its own for every reader. */
+  get allApps() {
+    return [...this.allPartnerApps]
+  }
+  get playtimeAppsLength() {
+    return appsLengthByType(this.allPartnerApps, CAMPAIGN_TYPE_PLAYTIME)
+  }
+  get advanceAppsLength() {
+    return appsLengthByType(this.allPartnerApps, CAMPAIGN_TYPE_ADVANCE)
+  }
+  get advancePlusAppsLength() {
+    return appsLengthByType(this.allPartnerApps, CAMPAIGN_TYPE_ADVANCE_PLUS)
+  }
+  get usersChoicePackageName() {
+    return pickUsersChoicePackage(this.allPartnerApps)
+  }
+
+  get isLoadingApps() {
+    return this.appsLoad.running
+  }
+  get loadedApps() {
+    return this.appsLoad.hasLoaded
+  }
+  get isLoadingWelcomeBonus() {
+    return this.welcomeBonusLoad.running
+  }
+  get loadedWelcomeBonus() {
+    return this.welcomeBonusLoad.hasLoaded
+  }
+  get loading() {
+    return this.isLoadingWelcomeBonus !== null || this.isLoadingApps !== null
+  }
+  get isCheckingUsagePermission() {
+    return this.permissionCheck.isRunning
+  }
+  get isLaunching() {
+    return this.launch.isRunning
+  }
+
+  get longestRunningPromotion() {
+    return findLongestRunningPromotion(this.allPartnerApps)
+  }
+  get globalPromoFactor() {
+    return this.longestRunningPromotion?.promoFactor ?? null
+  }
+  get globalBeginPromoDate() {
+    return this.longestRunningPromotion?.promoStartDate ?? null
+  }
+  get globalEndPromoDate() {
+    return this.longestRunningPromotion?.promoEndDate ?? null
+  }
+
+  /** Once for all who ask, unless forced. Never fails; without an answer in time the old games stay. */
+  fetchOfferwallApps(isForced = false): Promise<void> {
+    let askedAt = 0
+    const ask = () => {
+      askedAt = performance.now()
+      // An SDK that ends without an answer is one that never answers.
+      return this.getApps.call().pipe(concatWith(NEVER))
+    }
+    return this.appsLoad.run(
+      () => askWithinTime('offerwall apps', ask, this.logger),
+      ({ result, time }) => {
+        this.allPartnerApps = result
+        reportAlarm('adjoe_load_ad', 'finish', {
+          time,
+          playtime: String(this.playtimeAppsLength),
+          advance: String(this.advanceAppsLength),
+          advance_plus: String(this.advancePlusAppsLength),
+        })
+        this.logging.logAdjoeAdLoad(performance.now() - askedAt)
+      },
+      error => {
+        this.logger.error('Could not get partner apps from Adjoe', error)
+        reportAlarm('adjoe_load_ad', 'fail')
+      },
+      isForced,
+    )
+  }
+
+  /** Doesn't trust a first fetch that still runs. */
+  refreshOfferwallApps(isForced = false): Promise<void> {
+    const isFirst = this.isLoadingApps !== null && !this.loadedApps && this.allPartnerApps.length === 0
+    return this.fetchOfferwallApps(isForced || isFirst)
+  }
+
+  hasLoadedOfferwallApps() {
+    return this.loadedApps
+  }
+
+  setHasLoadedOfferwallApps(hasLoaded: boolean) {
+    this.appsLoad.setHasLoaded(hasLoaded)
+  }
+
+  /** For an app that goes to the background: a fetch that runs ends, and the next one starts anew. */
+  resetLoadingState() {
+    this.appsLoad.reset()
+  }
+
+  findOfferwallAppWithAppId(packageName: string): PartnerApp | undefined {
+    return this.allPartnerApps.find(app => app.packageName === packageName)
+  }
+
+  /** Reports each game once, until the impressions are reset. */
+  handleOfferwallImpression(viewableItems: GameImpression[]) {
+    const impressions = getNewImpressions(viewableItems, this.alreadyLoggedImpressions)
+    this.alreadyLoggedImpressions = [...this.alreadyLoggedImpressions, ...impressions.map(({ item }) => item)]
+    for (const { item, index } of impressions) {
+      if (index === null) this.logger.error('Could not log impression', new Error('Index is null'))
+      else this.logOfferwallImpression(item, index)
+    }
+  }
+
+  logOfferwallImpression(app: PartnerApp, index: number, placement = 'discover') {
+    this.logging.logAdjoeAdShow(app, index, this.getPromotionDetailsForApp(app), placement)
+    this.listen(this.reportImpression.call({ app }), 'Could not log impression')
+  }
+
+  resetImpressions() {
+    this.alreadyLoggedImpressions = []
+  }
+
+  isPromotionRunningForApp(app: PartnerApp) {
+    return isPromotionRunning(app)
+  }
+
+  getPromotionDetailsForApp(app: PartnerApp): AdPromotion | undefined {
+    return app.promoFactor && isPromotionRunning(app) ? { provider: 'adjoe', factor: app.promoFactor } : undefined
+  }
+
+  getPromotionEndTimeMs(app: PartnerApp) {
+    return getPromotionEndTimeMs(app)
+  }
+
+  startTimeTicker() {
+    this.stopTimeTicker()
+    this.timeTicker = setInterval(() => this.countDown(), 1000)
+    this.countDown()
+  }
+
+  stopTimeTicker() {
+    clearInterval(this.timeTicker)
+    this.timeTicker = undefined
+  }
+
+  /** Opens the game, or its store page where it isn't installed. */
+  async launchApp(app: PartnerApp): Promise<LaunchResult> {
+    const result = await this.launch.open(app)
+    if (result.error) this.logger.error('Could not execute engaged click', result.error)
+    return result
+  }
+
+  getReceivedWelcomeBonus(): Promise<void> {
+    return this.welcomeBonusLoad.run(
+      () => this.getWelcomeBonus.call(),
+      ({ welcomeBonusReceived, value }) => {
+        this.isWelcomeBonusReceived = welcomeBonusReceived
+        this.welcomeBonusCoins = value.amount
+      },
+      error => this.logger.error('Could not get welcome bonus', error),
+    )
+  }
+
+  requestWelcomeBonus() {
+    this.listen(this.grantWelcomeBonus.call(), 'Could not request welcome bonus', ({ amount }) => {
+      this.welcomeBonusCoins = amount
+      this.isWelcomeBonusReceived = true
+      this.wallet.loadWallet()
+      this.bottomSheet.setBottomSheetContent(BottomSheetContentState.WELCOME_BONUS)
+    })
+  }
+
+  async enablePushwoosh() {
+    let isEnabled = false
+    try {
+      const userId = await firstValueFrom(this.getValue.call({ key: AsyncStorageKeys.USER_ID, defaultValue: '' }))
+      const testGroupId = await firstValueFrom(this.askAttributionTestGroup.call())
+      const { PUSHWOOSH_APP_ID: appId = '', FIREBASE_SENDER_ID: projectNumber = '' } = settings
+      await firstValueFrom(this.initPush.call({ appId, projectNumber }))
+      await firstValueFrom(this.setPushUser.call({ userId }))
+      await firstValueFrom(this.registerPush.call())
+      this.logger.info('Got push token')
+      await firstValueFrom(this.setPushTestGroup.call({ testGroupId }))
+      isEnabled = true
+    } catch (error) {
+      this.logger.error('Could not enable pushwoosh', error)
+    }
+    runInAction(() => {
+      this.isPushwooshEnabled = isEnabled
+    })
+  }
+
+  /** Once for every installation, and only for a user who wants e-mails. */
+  async setEmailToPushWoosh(email: string) {
+    const isSet = (key: string) => firstValueFrom(this.getValue.call({ key, defaultValue: false }))
+    try {
+      if (
+        (await isSet(AsyncStorageKeys.OPT_IN_FOR_EMAIL)) &&
+        !(await isSet(AsyncStorageKeys.EMAIL_SENT_TO_PUSHWOOSH))
+      ) {
+        await firstValueFrom(this.setPushEmail.call({ email }))
+        await firstValueFrom(this.saveValue.call({ key: AsyncStorageKeys.EMAIL_SENT_TO_PUSHWOOSH, value: true }))
+      }
+      this.logger.info('Opt In Email: Successfully set')
+    } catch (error) {
+      this.logger.error('Opt In Email: Failed to set', error)
+    }
+  }
+
+  /** The queue keeps its messages, so each call sends whatever it still holds. */
+  async sendRevenueEventsToFacebook() {
+    try {
+      const messages = await firstValueFrom(this.getRevenueMessages.call())
+      for (const { eventName, value } of messages) {
+        if (eventName === 'revenueScore') await this.logPurchase(Number(value))
+      }
+    } catch (error) {
+      this.logger.error('Failed to retrieve revenue event messages', error)
+    }
+  }
+
+  async getAdjoeTestGroup() {
+    try {
+      const testGroup = await firstValueFrom(this.askAdjoeTestGroup.call())
+      runInAction(() => {
+        this.adjoeTestGroup = testGroup || this.adjoeTestGroup
+      })
+    } catch (error) {
+      this.logger.error('Unable to get adjoe test group', error)
+    }
+  }
+
+  async getAttributionTestGroup(): Promise<number | undefined> {
+    try {
+      return await firstValueFrom(this.askAttributionTestGroup.call())
+    } catch (error) {
+      this.logger.error('Unable to get attribution test group', error)
+      return undefined
+    }
+  }
+
+  acceptTos() {
+    this.listen(this.acceptTerms.call(), 'Could not accept TOS', () => {
+      this.isTosAccepted = true
+    })
+  }
+
+  checkUsagePermissionAccepted(): Promise<void> {
+    return this.permissionCheck.run(
+      () => this.checkPermission.call(),
+      isAccepted => {
+        this.usagePermissionAccepted = isAccepted
+      },
+      error => this.logger.error('Could not check usage permission', error),
+    )
+  }
+
+  openUsagePermissionSettings() {
+    this.openPermissionSettings.call().subscribe()
+  }
+
+  /** Throws for an event that the SDK doesn't know, and for one about a game that lacks the game. */
+  sendAdjoeOfferwallEvent(event: OfferwallEvent) {
+    this.listen(this.sendOfferwallEvent.call(event), `Could not send Adjoe offerwall ${event.type} event`)
+  }
+
+  logVideoEvent(video: { appId: string; event: VideoEvent }) {
+    this.listen(this.sendVideoEvent.call(video), 'Could not log video event')
+  }
+
+  showEmptyProgressSnackbar() {
+    if (this.isEmptyProgressSnackbarVisible) return
+    this.isEmptyProgressSnackbarVisible = true
+    setTimeout(() => this.hideEmptyProgressSnackbar(), SNACKBAR_DURATION_MS)
+  }
+
+  setClickedAppForPotentialInstall(packageName: string) {
+    this.clickedAppsForPotentialInstall = [...this.clickedAppsForPotentialInstall, packageName]
+  }
+
+  setExpanded(isExpanded: boolean) {
+    this.isExpanded = isExpanded
+  }
+
+  setClaimedCoins(coins: number) {
+    if (coins >= 0) this.claimedCoins = coins
+  }
+
+  setScrollToTop(isAsked: boolean) {
+    this.scrollToTop = isAsked
+  }
+
+  setShowBitlabSurvey(isAsked: boolean) {
+    this.showBitlabSurvey = isAsked
+  }
+
+  private countDown() {
+    const end = this.longestRunningPromotion && getPromotionEndTimeMs(this.longestRunningPromotion)
+    this.promotionEndsIn = Math.max(0, (end ?? 0) - Date.now())
+    if (this.promotionEndsIn === 0) this.stopTimeTicker()
+  }
+
+  private hideEmptyProgressSnackbar() {
+    this.isEmptyProgressSnackbarVisible = false
+  }
+
+  private async logPurchase(value: number) {
+    try {
+      // A build without the SDK answers with a promise that fails.
+      await platform.appEventsLogger.logPurchase(value, 'EUR')
+      this.logger.info('FB Revenue event sent', { eventType: 'revenueScore', value: String(value) })
+    } catch (error) {
+      this.logger.error('Failed to send revenue event to Facebook', error)
+    }
+  }
+
+  /** For what nobody waits for. */
+  private listen<T>(answer: Observable<T>, failure: string, onAnswer: (answer: T) => void = () => {}) {
+    answer.subscribe({
+      next: value => runInAction(() => onAnswer(value)),
+      error: error => this.logger.error(failure, error),
+    })
+  }
+}
