@@ -158,12 +158,24 @@ import { GetVaultBalanceUseCase } from '@/domain/usecases/wallet/GetVaultBalance
 import { GetWalletUseCase } from '@/domain/usecases/wallet/GetWalletUseCase'
 import { TransferAllFromVaultUseCase } from '@/domain/usecases/wallet/TransferAllFromVaultUseCase'
 import { BottomSheetStore } from '@/state/BottomSheetStore'
+import { ClickOfferStore } from '@/state/ClickOfferStore'
+import { DeepLinkStore } from '@/state/DeepLinkStore'
+import { ErrorStore } from '@/state/ErrorStore'
+import { ExchangeRateStore } from '@/state/ExchangeRateStore'
+import { FeatureFlagStore } from '@/state/FeatureFlagStore'
 import { GraphQLPayoutStore } from '@/state/GraphQLPayoutStore'
 import { LoggingStore } from '@/state/LoggingStore'
+import { OfferwallStore } from '@/state/OfferwallStore'
 import { ProfileStore } from '@/state/ProfileStore'
 import { SplashStore } from '@/state/SplashStore'
+import { UserStore } from '@/state/UserStore'
 import { WalletStore } from '@/state/WalletStore'
 import { GraphQLQueryBuilder } from '@/util/payout/GraphQLQueryBuilder'
+import {
+  registerVantrelStoreDependencies,
+  registerVantrelUseCase,
+  type VXAppDependencies,
+} from '@/vantrel/registerVantrel'
 
 // A new class is one line here. Its token is its name; what it needs stands beside its constructor.
 
@@ -342,10 +354,17 @@ const useCases = {
 const stores = {
   BottomSheetStore,
   WalletStore,
+  ErrorStore,
+  UserStore,
+  FeatureFlagStore,
+  ClickOfferStore,
+  DeepLinkStore,
+  ExchangeRateStore,
   LoggingStore,
   LocalStorageStore,
   GraphQLPayoutStore,
   SplashStore,
+  OfferwallStore,
   ProfileStore,
 }
 
@@ -356,10 +375,13 @@ export interface AppDependencies
     Instances<typeof dataSources>,
     Instances<typeof repositories>,
     Instances<typeof useCases>,
-    Instances<typeof stores> {}
+    Instances<typeof stores>,
+    VXAppDependencies {}
 
 /** Names the class behind every token; the logger is the one object that this makes. */
 export function registerDependencies() {
+  registerVantrelUseCase()
+  registerVantrelStoreDependencies()
   registerDataDependencies()
   registerRepositoryDependencies()
   registerUseCase()

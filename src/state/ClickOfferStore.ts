@@ -1,0 +1,142 @@
+import { makeAutoObservable, observableRef } from 'mobx'
+import { EventDimensionKeys } from '@/core/analytics/eventVocabulary'
+import { QVEvents } from '@/core/analytics/QVEvents'
+import { PayoutStatus, type WalletEntriesData } from '@/core/backendRecords'
+import type { ClickOffer } from '@/core/engagement'
+import type { ILogger } from '@/core/ILogger'
+import type { PayoutOption } from '@/core/payoutCatalogue'
+import { AsyncStorageKeys } from '@/core/storageKeys'
+import type { LocalStorageStore } from '@/data/LocalStorageStore'
+import type { ClickOfferRepository } from '@/data/repositories/ClickOfferRepository'
+import { platform } from '@/platform/platform'
+import { getRandom } from '@/util/getRandom'
+import { PayoutType } from '@/util/payout/payoutTypes'
+import { Load } from './Load'
+import type { LoggingStore } from './LoggingStore'
+import { persistFields } from './persistFields'
+
+/** The places where a click offer may appear. */
+export enum Placement {
+  PAYOUT_PAYPAL = 'payout-paypal',
+  PAYOUT_TANGO = 'payout-tango',
+  PAYOUT_ZBD = 'payout-zbd',
+  PAYOUT_HYPERWALLET_PAYPAL = 'payout-hyperwallet-paypal',
+}
+
+const PLACEMENTS: Partial<Record<string, Placement>> = {
+  [PayoutType.PAYPAL]: Placement.PAYOUT_PAYPAL,
+  [PayoutType.TANGO]: Placement.PAYOUT_TANGO,
+  [PayoutType.ZBD]: Placement.PAYOUT_ZBD,
+  [PayoutType.HYPERWALLET_PAYPAL]: Placement.PAYOUT_HYPERWALLET_PAYPAL,
+}
+
+/** Partners whose links pay coins: which of them there are, and which one the user is reminded of. */
+export class ClickOfferStore {
+  static readonly needs = ['ClickOfferRepository', 'LocalStorageStore', 'LoggingStore', 'Logger'] as const
+
+  clickOffers: ClickOffer[] = []
+  /** The offer that the user put off; empty for none. */
+  showSnackbarForClickOfferId = ''
+  showOverlayForClickOfferId = ''
+
+  private readonly load = new Load()
+
+  constructor(
+    private readonly repository: ClickOfferRepository,
+    private readonly storage: LocalStorageStore,
+    private readonly logging: LoggingStore,
+    private readonly logger: ILogger,
+  ) {
+    makeAutoObservable(this, { clickOffers: observableRef })
+    persistFields(this, 'clickOfferStore', ['showSnackbarForClickOfferId'], logger)
+  }
+
+  get isLoading() {
+    return this.load.isRunning
+  }
+  get showSnackbar() {
+    return this.getClickOfferById(this.showSnackbarForClickOfferId)
+  }
+  get showOverlay() {
+    return this.getClickOfferById(this.showOverlayForClickOfferId)
+  }
+
+  loadClickOffers(): Promise<void> {
+    return this.load.run(
+      () => this.repository.getClickOffers(),
+      offers => {
+        this.clickOffers = offers ?? []
+      },
+      error => this.logger.error('Could not load click offers', error),
+    )
+  }
+
+  async onForeground(): Promise<void> {
+    if (await this.storage.getLocalStorageDataValue(AsyncStorageKeys.LOGGED_IN, false)) this.loadClickOffers()
+  }
+
+  getClickOfferByName(name: string): ClickOffer | null {
+    return (name && this.clickOffers.find(({ campaignName }) => campaignName === name)) || null
+  }
+
+  hasClickOfferByName(name: string): boolean {
+    return this.getClickOfferByName(name) !== null
+  }
+
+  getClickOfferById(id: string): ClickOffer | null {
+    return (id && this.clickOffers.find(({ offerId }) => offerId === id)) || null
+  }
+
+  getRandomClickOfferByPlacement(placement: Placement): ClickOffer | null {
+    return getRandom(this.clickOffers.filter(({ placements }) => placements?.includes(placement))) ?? null
+  }
+
+  hasClickOfferForPlacement(placement: Placement): boolean {
+    return this.clickOffers.some(({ placements }) => placements?.includes(placement))
+  }
+
+  getRandomClickOfferForPayoutType(type: string): ClickOffer | null {
+    const placement = this.getPlacementForPayoutType(type)
+    return placement && this.getRandomClickOfferByPlacement(placement)
+  }
+
+  getPlacementForPayoutType(type: string): Placement | null {
+    return PLACEMENTS[type] ?? null
+  }
+
+  /** After some payouts an offer shows in place of the news that it worked. */
+  onPayoutRequestSuccessful({ type = '' }: Pick<PayoutOption, 'type'>) {
+    const offer = this.getRandomClickOfferForPayoutType(type)
+    if (offer) this.showOverlayForClickOfferId = offer.offerId
+  }
+
+  onWalletEntryClicked({ extra }: Pick<WalletEntriesData, 'extra'>) {
+    const offer = this.getClickOfferById(extra?.offerId ?? '')
+    if (offer && extra?.status === PayoutStatus.PENDING) this.showOverlayForClickOfferId = offer.offerId
+  }
+
+  denyClick(offer?: ClickOffer | null) {
+    if (offer) this.showSnackbarForClickOfferId = offer.offerId
+  }
+
+  /** The click counts only if the backend knows of it, so a failed report fails this before the link opens. */
+  async openLinkForClickOffer(offer?: ClickOffer | null): Promise<void> {
+    if (!offer) return
+    const { affiliateLink, offerId, campaignName } = offer
+    await this.repository.performClick(offer)
+    this.dismissSnackbar()
+    this.logger.info('Clicked Click-Offer', { affiliate_link: affiliateLink, offer_id: offerId })
+    this.logging.logInAppEvent(QVEvents.CLICKOFFER_AFFILIATE_LINK_OPENED, [
+      { key: EventDimensionKeys.KV_ELEMENT, value: campaignName },
+    ])
+    await platform.links.open(affiliateLink)
+  }
+
+  dismissSnackbar() {
+    this.showSnackbarForClickOfferId = ''
+  }
+
+  dismissOverlay() {
+    this.showOverlayForClickOfferId = ''
+  }
+}

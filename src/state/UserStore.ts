@@ -1,0 +1,352 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { firstValueFrom, type Observable } from 'rxjs'
+import { BACKEND_ERROR_CODES } from '@/core/backendErrorCodes'
+import { type EmailVerificationStatus, FraudStatus } from '@/core/backendRecords'
+import type { ILogger } from '@/core/ILogger'
+import { i18n } from '@/core/i18n/i18n'
+import { RxAxiosProviderException } from '@/core/RxAxiosProviderException'
+import { AsyncStorageKeys } from '@/core/storageKeys'
+import { secondsToLive } from '@/data/api/tokens'
+import { adjoeHelper } from '@/data/sources/adjoeHelper'
+import type { ProfileEdit, UserProfile } from '@/data/sources/UserDataSource'
+import type { CheckEmailVerificationStatusUseCase } from '@/domain/usecases/authentication/CheckEmailVerificationStatusUseCase'
+import type { GetAccessTokenUseCase } from '@/domain/usecases/authentication/GetAccessTokenUseCase'
+import type { SendProfileToAdjoeUseCase } from '@/domain/usecases/offerwall/SendProfileToAdjoeUseCase'
+import type { GetLocalStorageDataUseCase } from '@/domain/usecases/storage/GetLocalStorageDataUseCase'
+import type { SaveLocalStorageDataUseCase } from '@/domain/usecases/storage/SaveLocalStorageDataUseCase'
+import type { AnonymizeUserUseCase } from '@/domain/usecases/user/AnonymizeUserUseCase'
+import type { EditUserProfileUseCase } from '@/domain/usecases/user/EditUserProfileUseCase'
+import type { GetUserProfileUseCase } from '@/domain/usecases/user/GetUserProfileUseCase'
+import type { SetPromoMailForUserUseCase } from '@/domain/usecases/user/SetPromoMailForUserUseCase'
+import type { UnAnonymizeUserUseCase } from '@/domain/usecases/user/UnAnonymizeUserUseCase'
+import { platform } from '@/platform/platform'
+import { OFFERWALL_TYPES, shouldReceiveThirdPartyOfferWalls } from '@/util/account/offerwalls'
+import { closeTheApp } from '@/util/closeTheApp'
+import { RequestStatus } from '@/util/requestStatus'
+import type { BottomSheetStore } from './BottomSheetStore'
+import type { ErrorStore } from './ErrorStore'
+import { Load } from './Load'
+import { persistFields } from './persistFields'
+
+/** An access token with less to live, in seconds, doesn't last for the login page of a payout provider. */
+const EXPIRY_MARGIN = 180
+
+/** What an account leaves behind on the phone when it is deleted: these belong to the installation. */
+const KEPT_VALUES = [AsyncStorageKeys.BUNDLE_VERSION, AsyncStorageKeys.EXPERIMENT_ID]
+
+/** The signed-in user, as the backend knows them. */
+export class UserStore {
+  static readonly needs = [
+    'GetUserProfileUseCase',
+    'EditUserProfileUseCase',
+    'SetPromoMailForUserUseCase',
+    'CheckEmailVerificationStatusUseCase',
+    'GetAccessTokenUseCase',
+    'SaveLocalStorageDataUseCase',
+    'GetLocalStorageDataUseCase',
+    'SendProfileToAdjoeUseCase',
+    'AnonymizeUserUseCase',
+    'UnAnonymizeUserUseCase',
+    'ErrorStore',
+    'BottomSheetStore',
+    'Logger',
+  ] as const
+
+  user: UserProfile | null = null
+  loading = false
+  /** Null until it is known. */
+  isEmailVerified: boolean | null = null
+  /** As stored: "Bearer " and the token. */
+  accessToken = ''
+  isAuthTokenExpiring = false
+  userGrantUsagePermission: boolean | undefined = undefined
+  registrationRequired = true
+  /** Of the campaign that brought the user. */
+  userPromotion = ''
+  timeZone = ''
+  editProfileRequestResult = RequestStatus.NONE
+
+  private readonly emailCheck = new Load()
+
+  constructor(
+    private readonly getProfile: GetUserProfileUseCase,
+    private readonly editProfile: EditUserProfileUseCase,
+    private readonly setPromoMail: SetPromoMailForUserUseCase,
+    private readonly checkEmailVerification: CheckEmailVerificationStatusUseCase,
+    private readonly getAccessToken: GetAccessTokenUseCase,
+    private readonly saveValue: SaveLocalStorageDataUseCase,
+    private readonly getValue: GetLocalStorageDataUseCase,
+    private readonly sendProfile: SendProfileToAdjoeUseCase,
+    private readonly anonymize: AnonymizeUserUseCase,
+    private readonly unAnonymize: UnAnonymizeUserUseCase,
+    private readonly errors: ErrorStore,
+    private readonly bottomSheet: BottomSheetStore,
+    private readonly logger: ILogger,
+  ) {
+    makeAutoObservable(this, { user: observableRef })
+    persistFields(this, 'userStore', ['isEmailVerified'], logger)
+  }
+
+  get isCheckingEmailVerification() {
+    return this.emailCheck.isRunning
+  }
+  get isGenderSet(): boolean {
+    return Boolean(this.user?.gender) && String(this.user?.gender) !== 'unknown'
+  }
+  get isBirthdaySet(): boolean {
+    return Boolean(this.user?.birthDate)
+  }
+  get countryIsoCode(): string {
+    return this.user?.countryIso ?? ''
+  }
+  get registrationType() {
+    return this.user?.registrationType
+  }
+  get hasAvailableOfferWalls(): boolean {
+    return Boolean(this.user?.offerwalls?.length)
+  }
+  /** The games are the app's heart: they show unless the backend says otherwise. */
+  get shouldReceiveAdjoeOfferWall(): boolean {
+    if (!this.user?.offerwalls) return true
+    return this.hasOfferwall(OFFERWALL_TYPES.ADJOE_PLAYTIME) || this.hasOfferwall(OFFERWALL_TYPES.ADJOE_ADVANCE)
+  }
+  get shouldReceiveFyberOfferWall(): boolean {
+    return this.hasOfferwall(OFFERWALL_TYPES.FYBER)
+  }
+  get shouldReceiveTapjoyOfferWall(): boolean {
+    return this.hasOfferwall(OFFERWALL_TYPES.TAPJOY)
+  }
+  get shouldReceiveThirdPartyOfferwalls(): boolean {
+    return shouldReceiveThirdPartyOfferWalls(this.user)
+  }
+
+  hasUserEmail(): boolean {
+    return Boolean(this.user?.email?.trim())
+  }
+
+  isUserFraud(): boolean {
+    return (this.user?.fraudStatus ?? FraudStatus.NONE) >= FraudStatus.RESTRICTED
+  }
+
+  setUserPromotion(promotion: string) {
+    this.userPromotion = promotion
+  }
+
+  /** Keeps the last profile when there is no new one. */
+  async requestUserProfile(): Promise<void> {
+    try {
+      await this.takeUser(this.getProfile.call())
+    } catch (error) {
+      if (isRefusal(error)) this.showFraudMessage()
+      this.logger.error('Error in getUserProfile inner:', error)
+    }
+  }
+
+  async loadUserData(): Promise<void> {
+    this.loading = true
+    try {
+      await this.requestUserProfile()
+      await this.keepFraudStatus()
+    } catch (error) {
+      this.logger.error('Could not load user data in UserStore', error)
+    }
+    runInAction(() => {
+      this.loading = false
+    })
+  }
+
+  requestEmailVerificationStatus(): Promise<void> {
+    return this.emailCheck.run<EmailVerificationStatus>(
+      () => this.checkEmailVerification.call(),
+      ({ verified }) => {
+        this.isEmailVerified = verified
+      },
+      error => {
+        this.isEmailVerified = false
+        this.logger.error('Error in isUserEmailVerified:', error)
+      },
+    )
+  }
+
+  /** Also sends the verification mail again. Nothing comes back when it fails. */
+  async setPromoMailForUser(mail: string): Promise<unknown> {
+    try {
+      return await firstValueFrom(this.setPromoMail.call({ mail }))
+    } catch (error) {
+      this.logger.error('Error in setPromoMailForUser:', error)
+      this.tellOfFailure(error)
+      return undefined
+    }
+  }
+
+  /** Fields that aren't named stay as they are. */
+  async editUserProfile(edit: Omit<ProfileEdit, 'inviteLink' | 'timeZone'>): Promise<void> {
+    if (this.editProfileRequestResult === RequestStatus.LOADING) return
+    this.editProfileRequestResult = RequestStatus.LOADING
+    try {
+      const user = await firstValueFrom(this.editProfile.call({ ...edit, inviteLink: '', timeZone: this.timeZone }))
+      runInAction(() => {
+        this.user = user
+        this.editProfileRequestResult = RequestStatus.SUCCESSFUL
+      })
+    } catch (error) {
+      this.logger.error('Error in editUserProfile:', error)
+      runInAction(() => {
+        this.editProfileRequestResult = RequestStatus.FAILURE
+      })
+      this.tellOfFailure(error)
+      return
+    }
+    await this.sendProfileToAdjoe()
+  }
+
+  /** Suspends the account. The next start makes a new user. */
+  async anonymizeUser(): Promise<void> {
+    try {
+      await firstValueFrom(this.anonymize.call())
+      await this.clearUserData()
+    } catch (error) {
+      if (isRefusal(error)) await this.showFraudMessage()
+      this.logger.error('Error in anonymizeUser:---->', error)
+    }
+  }
+
+  async unAnonymizeUser(): Promise<void> {
+    try {
+      await this.takeUser(this.unAnonymize.call())
+      await this.sendProfileToAdjoe()
+    } catch (error) {
+      if (isRefusal(error)) this.showFraudMessage()
+      this.logger.error('Error in unAnonymizeUser inner:', error)
+    }
+  }
+
+  /** Leaves nothing of the user on the phone, so that the next account doesn't begin with it, and closes the app. */
+  async clearUserData(): Promise<void> {
+    try {
+      const kept = new Map<string, string>()
+      for (const key of KEPT_VALUES) kept.set(key, await this.readText(key))
+      await platform.keyValueStore.clear()
+      // An empty text also clears the mirror that a read falls back to.
+      await Promise.all(Object.values(AsyncStorageKeys).map(key => this.save(key, kept.get(key) ?? '')))
+      closeTheApp()
+    } catch (error) {
+      this.logger.error('Error clearing user data:', error)
+    }
+  }
+
+  /** Once for every installation, as soon as both gender and birth date are known. */
+  async sendProfileToAdjoe(): Promise<void> {
+    let isSent: boolean
+    try {
+      isSent = await this.readFlag(AsyncStorageKeys.ADJOE_PROFILE_ALREADY_SENT)
+    } catch (error) {
+      this.logger.error('Error fetching local storage data:', error)
+      return
+    }
+    const { gender, birthDate } = this.user ?? {}
+    if (isSent || !gender || !birthDate) return
+    try {
+      await firstValueFrom(this.sendProfile.call({ gender, birthDate }))
+      await this.save(AsyncStorageKeys.ADJOE_PROFILE_ALREADY_SENT, true)
+    } catch (error) {
+      this.logger.error('Can not send profile to Adjoe', error)
+    }
+  }
+
+  async requestAccessToken(): Promise<void> {
+    try {
+      const token = await firstValueFrom(this.getAccessToken.call())
+      runInAction(() => {
+        this.accessToken = token
+      })
+    } catch (error) {
+      this.logger.error('Error getting PayPal login status', error)
+    }
+  }
+
+  /** A token that can't be read, or names no end, counts as expiring. */
+  async checkIsAuthTokenExpiring(): Promise<void> {
+    await this.requestAccessToken()
+    runInAction(() => {
+      this.isAuthTokenExpiring = !(secondsToLive(this.accessToken) > EXPIRY_MARGIN)
+    })
+  }
+
+  async loadStatusUsagePermission(): Promise<void> {
+    this.loading = true
+    try {
+      const isGranted = await adjoeHelper.hasAcceptedAdjoeUsagePermission()
+      runInAction(() => {
+        this.userGrantUsagePermission = isGranted
+      })
+    } catch (error) {
+      this.logger.error('Could not get usage permission status of user', error)
+    }
+    runInAction(() => {
+      this.loading = false
+    })
+  }
+
+  /** The backend wants nothing to do with this user: both answers leave the app. */
+  async showFraudMessage(): Promise<void> {
+    try {
+      const isLoggedIn = await this.readFlag(AsyncStorageKeys.LOGGED_IN)
+      platform.notices.alert(
+        i18n.t(isLoggedIn ? 'FRAUD_ERROR_TITLE' : 'INCOMPATIBLE_DIALOG_TITLE'),
+        i18n.t(isLoggedIn ? 'FRAUD_ERROR_MESSAGE' : 'INCOMPATIBLE_DIALOG_MESSAGE'),
+        [
+          { text: i18n.t('SUPPORT_HEADER_TEXT'), onPress: () => platform.NBNativeIntentHelper?.restartApp() },
+          { text: i18n.t('GENERAL_DIALOG_OK'), onPress: closeTheApp },
+        ],
+        { cancelable: false },
+      )
+    } catch (error) {
+      this.logger.error('show fraud message', error)
+    }
+  }
+
+  private hasOfferwall(provider: OFFERWALL_TYPES): boolean {
+    return this.user?.offerwalls?.includes(provider) ?? false
+  }
+
+  private async takeUser(answer: Observable<UserProfile>) {
+    const user = await firstValueFrom(answer)
+    runInAction(() => {
+      this.user = user
+    })
+  }
+
+  /** Stored, so that the next start knows it before the profile is there. */
+  private async keepFraudStatus() {
+    const fraudStatus = this.user?.fraudStatus
+    if (!fraudStatus) return
+    this.logger.setFraudStatus(fraudStatus)
+    await this.save(AsyncStorageKeys.USER_FRAUD_STATUS, String(fraudStatus))
+  }
+
+  private tellOfFailure(error: unknown) {
+    if (!(error instanceof RxAxiosProviderException)) return
+    if (error.code === 500) {
+      this.bottomSheet.collapse()
+      this.errors.setError(error)
+    }
+    if (error.code === 400 && error.backendCode === BACKEND_ERROR_CODES.INVALID_EMAIL) {
+      platform.notices.toast(i18n.t('LOGIN_MAIL_INVALID_EMAIL'), 'short')
+    }
+  }
+
+  private readText(key: string): Promise<string> {
+    return firstValueFrom(this.getValue.call({ key, defaultValue: '' }))
+  }
+
+  private readFlag(key: string): Promise<boolean> {
+    return firstValueFrom(this.getValue.call({ key, defaultValue: false }))
+  }
+
+  private save(key: string, value: string | boolean): Promise<boolean> {
+    return firstValueFrom(this.saveValue.call({ key, value }))
+  }
+}
+
+const isRefusal = (error: unknown) => error instanceof RxAxiosProviderException && error.code === 403
