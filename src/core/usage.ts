@@ -11,6 +11,14 @@ export interface UsageApp {
   isGame: boolean
 }
 
+/** The time of one game that is to be paid. */
+export interface GamePlaytime {
+  packageId: string
+  name: string
+  /** In milliseconds. */
+  playtime: number
+}
+
 /** Android's numbers for the kinds of usage events. */
 export enum EventType {
   NONE = 0,

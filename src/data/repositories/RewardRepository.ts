@@ -1,5 +1,6 @@
+import type { GamePlaytime } from '@/core/usage'
 import type { Contract } from '@/util/streams'
-import type { FollowRewardRequest, PlaytimeClaim, RewardDataSource } from '../sources/RewardDataSource'
+import type { FollowRewardRequest, RewardDataSource } from '../sources/RewardDataSource'
 
 export class RewardRepositoryImpl {
   static readonly needs = ['RewardDataSource'] as const
@@ -11,7 +12,7 @@ export class RewardRepositoryImpl {
   getCurrentBoostReward = (rewardType: string) => this.remote.getCurrentBoostReward(rewardType)
   getGameBoosters = () => this.remote.getGameBoosters()
   requestGameBooster = (packageId: string) => this.remote.requestGameBooster(packageId)
-  addBatchPlaytime = (claims: PlaytimeClaim[]) => this.remote.addBatchPlaytime(claims)
+  addBatchPlaytime = (claims: GamePlaytime[]) => this.remote.addBatchPlaytime(claims)
   getLastClaimedAt = () => this.remote.getLastClaimedAt()
   requestWelcomeBonus = () => this.remote.requestWelcomeBonus()
   getWelcomeBonus = () => this.remote.getReceivedWelcomeBonus()

@@ -1,15 +1,8 @@
 import type { Amount, WelcomeBonusData } from '@/core/backendRecords'
+import type { GamePlaytime } from '@/core/usage'
 import type { Contract } from '@/util/streams'
 import { pathTo } from '../api/pathTo'
 import { body, type RxRemoteProvider } from '../api/RxAxiosProvider'
-
-/** What one game is to be paid for. */
-export interface PlaytimeClaim {
-  packageId: string
-  name: string
-  /** In milliseconds. */
-  playtime: number
-}
 
 /** A time that was never set lies in year 1. */
 export interface BoosterReward {
@@ -34,7 +27,7 @@ export class RewardDataSourceImpl {
 
   constructor(private readonly api: RxRemoteProvider) {}
 
-  addBatchPlaytime = (claims: PlaytimeClaim[]) =>
+  addBatchPlaytime = (claims: GamePlaytime[]) =>
     this.api.post<unknown>('/reward/v1/create/batch/qvplaytime', claims).pipe(body())
   getLastClaimedAt = () =>
     this.api.get<{ lastClaimedAt?: string }>('/reward/v1/create/batch/qvplaytime/last-claimed-utc').pipe(body())
