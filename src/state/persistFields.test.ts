@@ -3,15 +3,18 @@ import { PersistStoreMap } from 'mobx-persist-store'
 import { CrashlyticsLogger } from '@/core/CrashlyticsLogger'
 import { installPlatform } from '@/platform/platform'
 import { fails, SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
+import { settled } from '@/testing/settled'
 import { persistFields } from './persistFields'
 
 class Counter {
   count = 0
   unsaved = 0
-  readonly restored = persistFields<Counter>(this, 'counterStore', ['count'], new CrashlyticsLogger())
+  seen: string[] = []
+  readonly restored: Promise<void>
 
   constructor() {
     makeAutoObservable(this, { restored: false })
+    this.restored = persistFields(this, 'counterStore', ['count', 'seen'], new CrashlyticsLogger())
   }
 }
 
@@ -29,7 +32,7 @@ test('the named fields survive a restart, and only they', async () => {
     counter.count = 3
     counter.unsaved = 3
   })
-  await new Promise(resolve => setTimeout(resolve))
+  await settled()
   PersistStoreMap.clear()
   const next = new Counter()
   expect(next.count).toBe(0)
@@ -37,8 +40,20 @@ test('the named fields survive a restart, and only they', async () => {
   expect([next.count, next.unsaved]).toEqual([3, 0])
 })
 
-test('a store that cannot be restored goes on without, and says so', async () => {
-  phone.answer('keyValueStore', 'getItem', fails('disk broken'))
+test('what happens before the stored values are there outlasts them', async () => {
+  phone.state.values.counterStore = JSON.stringify({ count: 3, seen: ['old'] })
+  const counter = new Counter()
+  runInAction(() => counter.seen.push('new'))
+  await counter.restored
+  expect([counter.count, [...counter.seen]]).toEqual([3, ['new']])
+})
+
+test.each([
+  ['restored', 'getItem', 'Could not makePersistable CounterStore'],
+  ['saved', 'setItem', 'Could not save CounterStore'],
+] as const)('a store that cannot be %s goes on without, and says so', async (_what, operation, line) => {
+  phone.answer('keyValueStore', operation, fails('disk broken'))
   await new Counter().restored
-  expect(phone.callsOf('crashReporter', 'recordError')[0][1]).toBe('Could not makePersistable CounterStore')
+  await settled()
+  expect(phone.callsOf('crashReporter', 'recordError').map(([, message]) => message)).toEqual([line])
 })
