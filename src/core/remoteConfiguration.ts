@@ -7,7 +7,7 @@ export interface RemoteConfiguration {
   promotedStreakGames?: string[]
   affiliateRecruiter?: { amount?: number }
   affiliateUsage?: { recruiterUsageBonus?: number }
-  welcomeBonus?: { amount?: number }
+  welcomeBonus?: { amount?: number; currency?: string }
   followBonusInstagram?: number | string
   followBonusFaceBook?: number | string
   faceVerificationDisabled?: boolean

@@ -21,10 +21,7 @@ export async function startApp(options?: PhoneOptions) {
   settings.API_URL = await sandbox.listen()
   const phone = new SimulatedPhone(options)
   installPlatform(phone.platform)
-  clearAnswers('')
-  // A store of an earlier phone would keep its successor from being saved.
-  PersistStoreMap.clear()
-  registerDependencies()
+  restartApp()
   return { sandbox, phone }
 }
 
@@ -35,6 +32,14 @@ export async function startSignedIn(options?: PhoneOptions) {
   await firstValueFrom(signIn.call({ isAnon: true, customUUID: 'test-user', email: '', password: '' }))
   app.sandbox.requests.length = 0
   return app
+}
+
+/** All that the app holds in memory is gone; what it has saved on the phone is still there. */
+export function restartApp() {
+  clearAnswers('')
+  // A store of the run before would keep its successor from being saved.
+  PersistStoreMap.clear()
+  registerDependencies()
 }
 
 export function resolve<K extends Token>(token: K) {

@@ -8,6 +8,8 @@ import { GetUsageDataForTodayUseCase } from './domain/usecases/GetUsageDataForTo
 import { GetUsageDataForWeekUseCase } from './domain/usecases/GetUsageDataForWeekUseCase'
 import { GetUsageDataUseCase } from './domain/usecases/GetUsageDataUseCase'
 import { GetUsageEventsForAllUseCase } from './domain/usecases/GetUsageEventsForAllUseCase'
+import { GamesDashboardStore } from './state/GamesDashboardStore'
+import { VXConfigStore } from './state/VXConfigStore'
 import { VXUsageStore } from './state/VXUsageStore'
 
 // What only this brand has, listed as in `registerDependencies`.
@@ -27,6 +29,8 @@ const useCases = {
 /** The prefix keeps two of them apart from the shared stores of the same name. */
 const stores = {
   VXUsageStore,
+  VXGamesDashboardStore: GamesDashboardStore,
+  VXConfigStore,
 }
 
 export interface VXAppDependencies extends Instances<typeof useCases>, Instances<typeof stores> {}

@@ -1,9 +1,7 @@
 import { autorun } from 'mobx'
-import { PersistStoreMap } from 'mobx-persist-store'
-import { registerDependencies } from '@/app/registerDependencies'
 import { fails, late } from '@/platform/simulated/SimulatedPhone'
 import { settled } from '@/testing/settled'
-import { resolve, startApp } from '@/testing/startApp'
+import { resolve, restartApp, startApp } from '@/testing/startApp'
 import { describeInTimeZones } from '@/testing/timeZones'
 import { addDays } from '@/util/dates'
 
@@ -105,8 +103,7 @@ test('the dashboard greets its user once', async () => {
   expect(store.shouldShowFirstTimeSnackbar).toBe(true)
   store.markFirstTimeSnackbarShown()
   await settled()
-  PersistStoreMap.clear()
-  registerDependencies()
+  restartApp()
   const next = resolve('VXUsageStore')
   await settled()
   expect(next.shouldShowFirstTimeSnackbar).toBe(false)

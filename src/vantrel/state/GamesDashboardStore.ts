@@ -1,0 +1,46 @@
+import { makeAutoObservable, runInAction } from 'mobx'
+import { getLogger } from '@/core/moduleLogger'
+import { persistFields } from '@/state/persistFields'
+
+/** Remembers which bonus animations the user has seen, so that each plays once for every installation of a game. */
+export class GamesDashboardStore {
+  /** Both lead from a package name to the installation for which the animation has played. */
+  bonusInstallAnimationSeenByApp = new Map<string, string>()
+  bonusUrgentAnimationSeenByApp = new Map<string, string>()
+  /** What earlier runs of the app remembered is there, or is lost. */
+  isHydrated = false
+
+  constructor() {
+    makeAutoObservable(this)
+    persistFields<GamesDashboardStore>(
+      this,
+      'GamesDashboardStore',
+      ['bonusInstallAnimationSeenByApp', 'bonusUrgentAnimationSeenByApp'],
+      getLogger(),
+    ).then(() =>
+      runInAction(() => {
+        this.isHydrated = true
+      }),
+    )
+  }
+
+  shouldPlayInstallBonusAnimation(packageName: string, installDate: string | undefined, hasActiveBonus: boolean) {
+    return hasActiveBonus && isUnseen(this.bonusInstallAnimationSeenByApp, packageName, installDate)
+  }
+
+  markInstallBonusAnimationSeen(packageName: string, installDate: string) {
+    this.bonusInstallAnimationSeenByApp.set(packageName, installDate)
+  }
+
+  shouldPlayUrgentBonusAnimation(packageName: string, installDate: string | undefined, isUrgent: boolean) {
+    return isUrgent && isUnseen(this.bonusUrgentAnimationSeenByApp, packageName, installDate)
+  }
+
+  markUrgentBonusAnimationSeen(packageName: string, installDate: string) {
+    this.bonusUrgentAnimationSeenByApp.set(packageName, installDate)
+  }
+}
+
+function isUnseen(seen: ReadonlyMap<string, string>, packageName: string, installDate?: string): boolean {
+  return !!installDate && seen.get(packageName) !== installDate
+}
