@@ -157,15 +157,25 @@ import { GetBalanceUseCase } from '@/domain/usecases/wallet/GetBalanceUseCase'
 import { GetVaultBalanceUseCase } from '@/domain/usecases/wallet/GetVaultBalanceUseCase'
 import { GetWalletUseCase } from '@/domain/usecases/wallet/GetWalletUseCase'
 import { TransferAllFromVaultUseCase } from '@/domain/usecases/wallet/TransferAllFromVaultUseCase'
+import { AccountLevelStore } from '@/state/AccountLevelStore'
+import { AffiliateStore } from '@/state/AffiliateStore'
+import { AppDetailsScreenStore } from '@/state/AppDetailsScreenStore'
 import { BottomSheetStore } from '@/state/BottomSheetStore'
 import { ClickOfferStore } from '@/state/ClickOfferStore'
+import { ConfigStore } from '@/state/ConfigStore'
 import { DeepLinkStore } from '@/state/DeepLinkStore'
+import { EmailCollectorStore } from '@/state/EmailCollectorStore'
 import { ErrorStore } from '@/state/ErrorStore'
 import { ExchangeRateStore } from '@/state/ExchangeRateStore'
 import { FeatureFlagStore } from '@/state/FeatureFlagStore'
 import { GraphQLPayoutStore } from '@/state/GraphQLPayoutStore'
+import { HelpCenterStore } from '@/state/HelpCenterStore'
+import { IAPStore } from '@/state/IAPStore'
+import { InstalledAppsStore } from '@/state/InstalledAppsStore'
 import { LoggingStore } from '@/state/LoggingStore'
 import { OfferwallStore } from '@/state/OfferwallStore'
+import { OnboardingStore } from '@/state/OnboardingStore'
+import { PerGameBoosterStore } from '@/state/PerGameBoosterStore'
 import { ProfileStore } from '@/state/ProfileStore'
 import { SplashStore } from '@/state/SplashStore'
 import { UserStore } from '@/state/UserStore'
@@ -366,6 +376,16 @@ const stores = {
   SplashStore,
   OfferwallStore,
   ProfileStore,
+  OnboardingStore,
+  AffiliateStore,
+  HelpCenterStore,
+  EmailCollectorStore,
+  InstalledAppsStore,
+  AppDetailsScreenStore,
+  ConfigStore,
+  IAPStore,
+  AccountLevelStore,
+  PerGameBoosterStore,
 }
 
 /** What the container yields for each token. */

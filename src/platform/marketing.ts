@@ -20,6 +20,17 @@ export interface AppEventsLogger {
   logPurchase(amount: number, currency: string): void
 }
 
+export interface SharedPhoto {
+  contentType: 'photo'
+  photos: { imageUrl: string }[]
+}
+
+/** The Facebook SDK's dialog in which the user shares something. */
+export interface ShareDialog {
+  canShow(content: SharedPhoto): Promise<boolean>
+  show(content: SharedPhoto): Promise<unknown>
+}
+
 export interface CrashReporter {
   log(line: string): void
   recordError(error: Error, name: string): void

@@ -1,6 +1,6 @@
 import type { Clipboard, DeviceInfo, Files, Keystore, KeyValueStore, Links, Network, Notices } from './device'
 import type { Kestrava } from './kestrava'
-import type { AppEventsLogger, CrashReporter, Firebase, Pushwoosh } from './marketing'
+import type { AppEventsLogger, CrashReporter, Firebase, Pushwoosh, ShareDialog } from './marketing'
 import type { Playtime, PlaytimeStudio } from './playtime'
 import type { ShellModules } from './shell'
 import type { UsageStatistics } from './usageStatistics'
@@ -13,6 +13,7 @@ export interface Platform extends ShellModules {
   kestrava: Kestrava
   pushwoosh: Pushwoosh
   appEventsLogger: AppEventsLogger
+  shareDialog: ShareDialog
   crashReporter: CrashReporter
   firebase: Firebase
   deviceInfo: DeviceInfo

@@ -2,7 +2,7 @@ import type { Platform } from './platform'
 
 export type OutsideServices = Pick<
   Platform,
-  'kestrava' | 'pushwoosh' | 'appEventsLogger' | 'crashReporter' | 'firebase'
+  'kestrava' | 'pushwoosh' | 'appEventsLogger' | 'shareDialog' | 'crashReporter' | 'firebase'
 >
 
 /** What stands in for an outside service that a build lacks: it knows nothing, and drops what it is told. */
@@ -33,6 +33,7 @@ export const silentServices: OutsideServices = {
     addListener: () => () => {},
   },
   appEventsLogger: { setUserID: () => {}, logPurchase: () => {} },
+  shareDialog: { canShow: async () => false, show: async () => {} },
   crashReporter: { log: () => {}, recordError: () => {}, setUserId: async () => {}, setAttribute: async () => {} },
   firebase: {
     setUserProperty: async () => {},

@@ -1,11 +1,13 @@
 import { isValidUrl } from './links'
 import { convertStringToSafeIntegerNumber, isValidInt } from './numbers'
-import { camelize, capitalizeFirstLetter, splitHighlightTranslation, toTitleCase } from './texts'
+import { camelize, capitalizeFirstLetter, splitHighlightTranslation, toSnakeCase, toTitleCase } from './texts'
 
 test.each([
   [camelize('next_level_2_X_now'), 'nextLevel_2_XNow'],
   [capitalizeFirstLetter('gold'), 'Gold'],
   [capitalizeFirstLetter(undefined), ''],
+  [toSnakeCase('High Value'), 'high_value'],
+  [toSnakeCase("topSpender's  100"), 'top_spender_s_100'],
   [toTitleCase('gifts  & fLowers'), 'Gifts  & FLowers'],
 ])('%j is %j', (text, expected) => {
   expect(text).toBe(expected)

@@ -18,6 +18,12 @@ export function camelize(text: string): string {
   return text.replace(/_([a-z])/g, (_, letter: string) => letter.toUpperCase())
 }
 
+/** "High Value" as "high_value". */
+export function toSnakeCase(text: string): string {
+  const words = text.replace(/([a-z\d])([A-Z])/g, '$1 $2').match(/[\p{L}\d]+/gu) ?? []
+  return words.join('_').toLowerCase()
+}
+
 /** The parts of a translation before, in and after what its markers highlight. */
 export function splitHighlightTranslation(text: string, marker = '<h>'): [string, string, string] {
   const [before, highlighted = '', after = ''] = text.split(marker)

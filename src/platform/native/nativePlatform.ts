@@ -48,6 +48,7 @@ export const nativePlatform: Platform = {
     },
   }),
   appEventsLogger: service('appEventsLogger', NativeModules.NBNativeAppEventsLogger),
+  shareDialog: service('shareDialog', NativeModules.NBNativeShareDialog),
   crashReporter: service('crashReporter', NBNativeCrashReporter, {
     // An error itself would reach the native side empty.
     recordError: ({ message, stack }, name) => NBNativeCrashReporter?.recordError({ message, stack }, name),

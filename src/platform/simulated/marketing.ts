@@ -1,4 +1,5 @@
 import { type OutsideServices, silentServices } from '../silentServices'
+import { showDialog } from './phoneScreen'
 import type { SimulatedPhone } from './SimulatedPhone'
 
 /** The outside services take everything and know what the phone's state says. */
@@ -17,6 +18,10 @@ export function createMarketing({ state }: SimulatedPhone): OutsideServices {
       ...silentServices.pushwoosh,
       register: async () => 'simulated-push-token',
       getPushToken: onToken => onToken('simulated-push-token'),
+    },
+    shareDialog: {
+      canShow: async () => true,
+      show: async () => showDialog('Share with your friends', 'Your picture would show here.', [{ text: 'Share' }]),
     },
     crashReporter: {
       ...silentServices.crashReporter,
