@@ -162,7 +162,9 @@ import { AffiliateStore } from '@/state/AffiliateStore'
 import { AppDetailsScreenStore } from '@/state/AppDetailsScreenStore'
 import { BottomSheetStore } from '@/state/BottomSheetStore'
 import { ClickOfferStore } from '@/state/ClickOfferStore'
+import { CoinbasePayoutStore } from '@/state/CoinbasePayoutStore'
 import { ConfigStore } from '@/state/ConfigStore'
+import { CorePayoutStore } from '@/state/CorePayoutStore'
 import { DeepLinkStore } from '@/state/DeepLinkStore'
 import { EmailCollectorStore } from '@/state/EmailCollectorStore'
 import { ErrorStore } from '@/state/ErrorStore'
@@ -170,15 +172,21 @@ import { ExchangeRateStore } from '@/state/ExchangeRateStore'
 import { FeatureFlagStore } from '@/state/FeatureFlagStore'
 import { GraphQLPayoutStore } from '@/state/GraphQLPayoutStore'
 import { HelpCenterStore } from '@/state/HelpCenterStore'
+import { HyperWalletStore } from '@/state/HyperWalletStore'
 import { IAPStore } from '@/state/IAPStore'
 import { InstalledAppsStore } from '@/state/InstalledAppsStore'
 import { LoggingStore } from '@/state/LoggingStore'
 import { OfferwallStore } from '@/state/OfferwallStore'
 import { OnboardingStore } from '@/state/OnboardingStore'
+import { PayoutLockerStore } from '@/state/PayoutLockerStore'
+import { PaypalStore } from '@/state/PaypalStore'
 import { PerGameBoosterStore } from '@/state/PerGameBoosterStore'
 import { ProfileStore } from '@/state/ProfileStore'
+import { RevolutPayoutStore } from '@/state/RevolutPayoutStore'
 import { SplashStore } from '@/state/SplashStore'
+import { TangoStore } from '@/state/TangoStore'
 import { UserStore } from '@/state/UserStore'
+import { VouchersStore } from '@/state/VouchersStore'
 import { WalletStore } from '@/state/WalletStore'
 import { GraphQLQueryBuilder } from '@/util/payout/GraphQLQueryBuilder'
 import {
@@ -385,6 +393,14 @@ const stores = {
   ConfigStore,
   IAPStore,
   AccountLevelStore,
+  PayoutLockerStore,
+  CorePayoutStore,
+  PaypalStore,
+  TangoStore,
+  CoinbasePayoutStore,
+  HyperWalletStore,
+  VouchersStore,
+  RevolutPayoutStore,
   PerGameBoosterStore,
 }
 

@@ -1,0 +1,69 @@
+import { makeAutoObservable } from 'mobx'
+import { BottomSheetContentState } from '@/core/BottomSheetContentState'
+import type { PayoutId } from '@/core/backendRecords'
+import type { PayoutOption } from '@/core/payoutCatalogue'
+import type { PerformCoinbasePayoutUseCase } from '@/domain/usecases/payout/PerformCoinbasePayoutUseCase'
+import type { BottomSheetStore } from './BottomSheetStore'
+import type { CorePayoutStore } from './CorePayoutStore'
+import type { RequestedPayout } from './RequestedPayout'
+import type { UserStore } from './UserStore'
+
+const NAME = 'Coinbase Payout'
+
+/** Money to a Coinbase account, which the user names by its e-mail address. */
+export class CoinbasePayoutStore {
+  static readonly needs = ['PerformCoinbasePayoutUseCase', 'BottomSheetStore', 'CorePayoutStore', 'UserStore'] as const
+
+  showCoinbaseLoginModal = false
+
+  constructor(
+    private readonly requestPayout: PerformCoinbasePayoutUseCase,
+    private readonly bottomSheet: BottomSheetStore,
+    private readonly core: CorePayoutStore,
+    private readonly users: UserStore,
+  ) {
+    makeAutoObservable(this)
+  }
+
+  performCoinbasePayout(option: PayoutOption): Promise<void> {
+    this.core.setPayoutOption(option)
+    return this.continuePayoutLogic()
+  }
+
+  continuePayoutLogic(): Promise<void> {
+    return this.core.runPayout(NAME, this.core.payoutOption, async () => {
+      if (!this.users.hasUserEmail()) {
+        this.bottomSheet.setBottomSheetContent(BottomSheetContentState.EMAIL_COLLECTOR)
+      } else if (await this.core.checkFaceVerificationStatus()) {
+        this.bottomSheet.setBottomSheetContent(BottomSheetContentState.COINBASE_LOGIN)
+      }
+    })
+  }
+
+  onFaceVerificationSuccess(): Promise<void> {
+    return this.continuePayoutLogic()
+  }
+
+  async onEmailCollectorConfirm(email: string, promotionMailSubscribed: boolean): Promise<void> {
+    if (await this.core.saveEmail(email, promotionMailSubscribed)) await this.continuePayoutLogic()
+  }
+
+  /** The address is that of the Coinbase account, not the user's own. */
+  onProceedCoinbasePayout(payoutId: PayoutId, email: string): Promise<void> {
+    this.showCoinbaseLoginModal = false
+    const option = { ...this.core.payoutOption, ...payoutId }
+    return this.core.runPayout(NAME, option, payout => this.performPayout(payout, email))
+  }
+
+  private async performPayout(payout: RequestedPayout, email: string) {
+    try {
+      await payout.send(payoutId => this.requestPayout.call({ payoutId, email }))
+    } catch (error) {
+      this.core.afterFailedPayout(payout)
+      this.core.showPayoutFailureOf(error)
+      return
+    }
+    this.bottomSheet.setBottomSheetContent(BottomSheetContentState.PAYOUT_SUCCESS_COINBASE)
+    await this.core.afterSuccessfulPayout(payout)
+  }
+}

@@ -1,0 +1,474 @@
+import { makeAutoObservable, observableRef, runInAction, when } from 'mobx'
+import { firstValueFrom } from 'rxjs'
+import { QVEvents } from '@/core/analytics/QVEvents'
+import { BottomSheetContentState } from '@/core/BottomSheetContentState'
+import type { PayoutId } from '@/core/backendRecords'
+import { toLogTextWithCycles } from '@/core/failureText'
+import type { ILogger } from '@/core/ILogger'
+import { i18n } from '@/core/i18n/i18n'
+import type { PayoutCategory, PayoutOption, PayoutTypeData } from '@/core/payoutCatalogue'
+import type { HeaderConfigService } from '@/data/api/HeaderConfigService'
+import type { RxRemoteProvider } from '@/data/api/RxAxiosProvider'
+import type { ResendVerificationEmailUseCase } from '@/domain/usecases/authentication/ResendVerificationEmailUseCase'
+import type { CheckFaceVerificationStatusUseCase } from '@/domain/usecases/payout/CheckFaceVerificationStatusUseCase'
+import type { GetPayoutTypesUseCase } from '@/domain/usecases/payout/GetPayoutTypesUseCase'
+import type { GetPaypalLoginStatusUseCase } from '@/domain/usecases/payout/GetPaypalLoginStatusUseCase'
+import type { PerformPayoutUseCase } from '@/domain/usecases/payout/PerformPayoutUseCase'
+import type { SetPaypalLoginStatusUseCase } from '@/domain/usecases/payout/SetPaypalLoginStatusUseCase'
+import type { StartFaceVerificationUseCase } from '@/domain/usecases/payout/StartFaceVerificationUseCase'
+import { platform } from '@/platform/platform'
+import { reportAlarm } from '@/util/alarms'
+import { getCurrencyString } from '@/util/currency'
+import { isValidEmail } from '@/util/payout/isValidEmail'
+import { convertPayoutTypeToPayoutCategory, sortPayoutTypes } from '@/util/payout/payoutCategories'
+import {
+  extractPayoutBackendError,
+  getPayoutDailyLimitReachedError,
+  getPayoutErrorMessage,
+} from '@/util/payout/payoutErrors'
+import { FaceVerificationStatus, PayoutType } from '@/util/payout/payoutTypes'
+import { RequestStatus } from '@/util/requestStatus'
+import type { BottomSheetStore } from './BottomSheetStore'
+import type { LoggingStore } from './LoggingStore'
+import { getPayoutId, RequestedPayout } from './RequestedPayout'
+import type { UserStore } from './UserStore'
+import type { WalletStore } from './WalletStore'
+
+/** What the sheets show of the chosen reward. */
+export interface PayoutData {
+  /** For example "$5". */
+  valueText: string
+  payoutId: PayoutId
+  category?: PayoutCategory
+  item?: PayoutOption
+}
+
+type PaypalProvider = PayoutType.PAYPAL | PayoutType.HYPERWALLET_PAYPAL
+
+/** What stands in the way of a payout; a verified user sees nothing. */
+const SHEETS_OF_THE_GATE: Partial<Record<FaceVerificationStatus, BottomSheetContentState>> = {
+  [FaceVerificationStatus.REVIEW]: BottomSheetContentState.FACE_VERIFICATION_REVIEW,
+  [FaceVerificationStatus.CANCELLED]: BottomSheetContentState.FACE_VERIFICATION_CANCEL,
+  [FaceVerificationStatus.START]: BottomSheetContentState.FACE_VERIFICATION_INFO,
+  [FaceVerificationStatus.NOT_VERIFIED]: BottomSheetContentState.FACE_VERIFICATION_INFO,
+  [FaceVerificationStatus.ERROR]: BottomSheetContentState.FACE_VERIFICATION_INFO,
+}
+
+/** How a face verification can end, other than badly. */
+const VERIFICATION_RESULTS = {
+  [FaceVerificationStatus.SUCCESS]: {
+    event: QVEvents.FACE_VERIFICATION_FINISH,
+    phase: 'finish',
+    sheet: BottomSheetContentState.FACE_VERIFICATION_SUCCESS,
+  },
+  [FaceVerificationStatus.REVIEW]: {
+    event: QVEvents.FACE_VERIFICATION_REVIEW,
+    phase: 'review',
+    sheet: BottomSheetContentState.FACE_VERIFICATION_REVIEW,
+  },
+  [FaceVerificationStatus.CANCELLED]: {
+    event: QVEvents.FACE_VERIFICATION_CANCEL,
+    phase: 'cancel',
+    sheet: BottomSheetContentState.FACE_VERIFICATION_CANCEL,
+  },
+}
+
+/**
+ * What all payouts share: the catalogue and the choice from it, the steps that the stores of the providers put in
+ * their own order, and the rule that only one payout runs at a time.
+ */
+export class CorePayoutStore {
+  static readonly needs = [
+    'BottomSheetStore',
+    'UserStore',
+    'LoggingStore',
+    'PerformPayoutUseCase',
+    'CheckFaceVerificationStatusUseCase',
+    'ResendVerificationEmailUseCase',
+    'WalletStore',
+    'StartFaceVerificationUseCase',
+    'GetPayoutTypesUseCase',
+    'HeaderConfigService',
+    'GetPaypalLoginStatusUseCase',
+    'SetPaypalLoginStatusUseCase',
+    'Logger',
+    'ApiProvider',
+  ] as const
+
+  payoutTypes: PayoutTypeData[] = []
+  getPayoutTypesRequestResult = RequestStatus.NONE
+
+  /** The choice. While one reward is being paid the user may already look at the next. */
+  category: PayoutCategory | undefined = undefined
+  payoutOption: PayoutOption | undefined = undefined
+  payoutData: PayoutData | undefined = undefined
+
+  /** The reward that was asked for last. The sheets that tell how a payout ended speak of this one. */
+  payout: RequestedPayout | undefined = undefined
+  isPayoutRunning = false
+  performPayoutRequestResult = RequestStatus.NONE
+  checkPayoutEligibilityCallback: (() => void) | undefined = undefined
+
+  faceVerificationStatus = FaceVerificationStatus.NOT_VERIFIED
+  faceVerificationVisible = false
+
+  paypalLoginStatus = false
+  paypalLoginStatusByProvider: Record<PaypalProvider, boolean> = {
+    [PayoutType.PAYPAL]: false,
+    [PayoutType.HYPERWALLET_PAYPAL]: false,
+  }
+  payPalLoginDialogVisible = false
+  /** For the login page. They hold the user's token. */
+  headers: Record<string, string> = {}
+
+  constructor(
+    private readonly bottomSheet: BottomSheetStore,
+    private readonly users: UserStore,
+    private readonly logging: LoggingStore,
+    private readonly requestPayout: PerformPayoutUseCase,
+    private readonly checkFace: CheckFaceVerificationStatusUseCase,
+    private readonly resendEmail: ResendVerificationEmailUseCase,
+    private readonly wallet: WalletStore,
+    private readonly verifyFace: StartFaceVerificationUseCase,
+    private readonly getTypes: GetPayoutTypesUseCase,
+    private readonly headerConfig: HeaderConfigService,
+    private readonly getLoginStatus: GetPaypalLoginStatusUseCase,
+    private readonly setLoginStatus: SetPaypalLoginStatusUseCase,
+    private readonly logger: ILogger,
+    private readonly api: RxRemoteProvider,
+  ) {
+    makeAutoObservable(
+      this,
+      {
+        payoutTypes: observableRef,
+        category: observableRef,
+        payoutOption: observableRef,
+        payoutData: observableRef,
+        payout: observableRef,
+        checkPayoutEligibilityCallback: observableRef,
+        headers: observableRef,
+      },
+      { autoBind: true },
+    )
+  }
+
+  get categories(): PayoutCategory[] {
+    return convertPayoutTypeToPayoutCategory(this.payoutTypes)
+  }
+  get payoutFailureMessage(): string | undefined {
+    return this.bottomSheet.bottomSheetPayload?.errorMessage
+  }
+
+  async getPayoutTypes(): Promise<void> {
+    this.getPayoutTypesRequestResult = RequestStatus.LOADING
+    try {
+      const types = await firstValueFrom(this.getTypes.call())
+      runInAction(() => {
+        this.payoutTypes = sortPayoutTypes(types)
+        this.getPayoutTypesRequestResult = RequestStatus.SUCCESSFUL
+      })
+    } catch (error) {
+      runInAction(() => {
+        this.getPayoutTypesRequestResult = RequestStatus.FAILURE
+      })
+      this.logger.error('Could not load payouts', error)
+    }
+  }
+
+  setCategory(category?: PayoutCategory) {
+    this.category = category
+  }
+
+  setPayoutOption(option?: PayoutOption) {
+    const money = option?.payout
+    this.payoutOption = option
+    this.payoutData = {
+      valueText: money ? getCurrencyString(money.currency ?? '', money.amount ?? 0) : '',
+      payoutId: getPayoutId(option) ?? { id: 0, type: '' },
+      category: this.category,
+      item: option,
+    }
+  }
+
+  setCheckPayoutEligibilityCallback(callback: () => void) {
+    this.checkPayoutEligibilityCallback = callback
+  }
+
+  /**
+   * A payout from the press on, through its gates, until the wallet shows it. Another start meanwhile is refused: the
+   * backend pays whatever it is asked for.
+   */
+  async runPayout(name: string, option: PayoutOption | undefined, steps: (payout: RequestedPayout) => Promise<void>) {
+    if (this.isPayoutRunning) {
+      this.logger.warn(`${name} already in progress ignoring duplicate request`)
+      return
+    }
+    const id = getPayoutId(option)
+    if (!option || !id) {
+      this.logger.error('Invalid payout option data', undefined, { option })
+      return
+    }
+    const previous = this.payout
+    const payout = new RequestedPayout(id, option, this.category, this.wallet, this.api, this.logger)
+    this.isPayoutRunning = true
+    try {
+      if (previous?.isUncertain && (await this.isPreviousInTheWay(previous))) return
+      runInAction(() => {
+        this.payout = payout
+      })
+      await steps(payout)
+    } catch (error) {
+      this.logger.error('Could not perform payout', error)
+      this.tellOfFailure()
+    } finally {
+      runInAction(() => {
+        this.isPayoutRunning = false
+      })
+    }
+  }
+
+  /** Goes on after a gate, but only with the reward that was stopped there: others were merely looked at. */
+  async resumePayout(...[name, option, steps]: Parameters<CorePayoutStore['runPayout']>) {
+    if (this.payout && !this.payout.isMade && this.payout.isFor(option)) await this.runPayout(name, option, steps)
+  }
+
+  /** The gate for which the user shows their face. Unless it lets them through, a sheet tells what to do. */
+  async checkFaceVerificationStatus(): Promise<boolean> {
+    let status: FaceVerificationStatus
+    try {
+      status = await firstValueFrom(this.checkFace.call())
+    } catch (error) {
+      this.logger.error('Check Face Verification Status', new Error(toLogTextWithCycles(error)))
+      if (this.faceVerificationStatus === FaceVerificationStatus.SUCCESS) {
+        this.setFaceVerificationStatus(FaceVerificationStatus.NOT_VERIFIED)
+      }
+      this.bottomSheet.setBottomSheetContent(BottomSheetContentState.FACE_VERIFICATION_INFO)
+      return false
+    }
+    await this.users.requestUserProfile()
+    if (this.users.user?.needsFV === false) {
+      if (status !== FaceVerificationStatus.SUCCESS) this.logger.info('Skipping face verification')
+      this.setFaceVerificationStatus(FaceVerificationStatus.SUCCESS)
+      this.bottomSheet.setBottomSheetContent(BottomSheetContentState.FACE_VERIFICATION_SUCCESS)
+      return true
+    }
+    this.setFaceVerificationStatus(status)
+    const sheet = SHEETS_OF_THE_GATE[status]
+    if (sheet) this.bottomSheet.setBottomSheetContent(sheet)
+    return status === FaceVerificationStatus.SUCCESS
+  }
+
+  async startFaceVerification(): Promise<void> {
+    this.logging.logInAppEvent(QVEvents.FACE_VERIFICATION_START)
+    reportAlarm('adjoe_verify_face', 'start')
+    this.bottomSheet.collapse()
+    try {
+      const status = await firstValueFrom(this.verifyFace.call())
+      this.users.requestUserProfile()
+      const result = VERIFICATION_RESULTS[status as keyof typeof VERIFICATION_RESULTS]
+      if (result) {
+        this.logging.logInAppEvent(result.event)
+        reportAlarm('adjoe_verify_face', result.phase)
+        this.bottomSheet.setBottomSheetContent(result.sheet)
+        return
+      }
+      this.logger.error('Could not verify face', new Error(status))
+    } catch (error) {
+      this.logger.error('Failed to start face verification', error)
+    }
+    this.bottomSheet.setBottomSheetContent(BottomSheetContentState.FACE_VERIFICATION_FAILED)
+  }
+
+  setFaceVerificationVisible(isVisible: boolean) {
+    this.faceVerificationVisible = isVisible
+  }
+
+  /** What the user gave in the sheet that asks for an address. Resolves with whether they have one now. */
+  async saveEmail(email: string, promotionMailSubscribed: boolean): Promise<boolean> {
+    if (!isValidEmail(email)) {
+      platform.notices.toast(i18n.t('LOGIN_MAIL_INVALID_EMAIL'), 'short')
+      return false
+    }
+    await this.users.editUserProfile({ email, promotionMailSubscribed })
+    return this.users.hasUserEmail()
+  }
+
+  async sendEmailVerificationAgain(): Promise<void> {
+    try {
+      await firstValueFrom(this.resendEmail.call())
+      this.bottomSheet.setBottomSheetContent(BottomSheetContentState.EMAIL_VERIFICATION_INFO)
+    } catch (error) {
+      this.logger.error('Could not send email verification', error)
+      this.tellOfFailure()
+    }
+  }
+
+  /** Reads memory only. */
+  getPaypalLoginStatus(provider: PaypalProvider): boolean {
+    return this.paypalLoginStatusByProvider[provider]
+  }
+
+  async requestPaypalLoginStatus(provider?: PaypalProvider): Promise<void> {
+    let isLoggedIn = false
+    try {
+      isLoggedIn = await firstValueFrom(this.getLoginStatus.call(provider))
+    } catch (error) {
+      this.logger.error(`Error getting PayPal login status for ${provider}`, error)
+    }
+    this.keepLoginStatus(isLoggedIn, provider)
+  }
+
+  setPaypalLoginStatus(isLoggedIn: boolean): Promise<void> {
+    return this.savePaypalLoginStatus(isLoggedIn)
+  }
+
+  setPaypalLoginStatusForProvider(provider: PaypalProvider, isLoggedIn: boolean): Promise<void> {
+    return this.savePaypalLoginStatus(isLoggedIn, provider)
+  }
+
+  async updateHeaders(): Promise<void> {
+    await this.headerConfig.loadConfig()
+    runInAction(() => {
+      this.headers = this.headerConfig.getConfig()
+    })
+  }
+
+  /** The page gets a token that lasts for the whole login. It stays shut for a user who has gone on meanwhile. */
+  async openPaypalLogin(payout: RequestedPayout): Promise<void> {
+    if ((await this.prepareLoginHeaders()) && payout.isFor(this.payoutOption)) {
+      this.setPayoutPayPalLoginDialogVisible(true)
+    }
+  }
+
+  setPayoutPayPalLoginDialogVisible(isVisible: boolean) {
+    this.payPalLoginDialogVisible = isVisible
+  }
+
+  async prepareLoginHeaders(): Promise<boolean> {
+    await this.updateHeaders()
+    await this.users.checkIsAuthTokenExpiring()
+    return !this.users.isAuthTokenExpiring || this.handleTokenRefresh()
+  }
+
+  /** Any request renews a token that is about to expire, if it reaches the backend. */
+  async handleTokenRefresh(): Promise<boolean> {
+    try {
+      this.api.clearCache('/config/v1')
+      await this.wallet.getAffiliateAndWelcomeBonusConfig()
+      await this.updateHeaders()
+      return true
+    } catch (error) {
+      this.logger.error('Error during access token refresh on Paypal login', error)
+      return false
+    }
+  }
+
+  /** For the rewards that reach the user by e-mail. */
+  async performPayout(payout: RequestedPayout): Promise<void> {
+    this.performPayoutRequestResult = RequestStatus.LOADING
+    try {
+      await payout.send(option => this.requestPayout.call({ option, mail: this.users.user?.email ?? '' }))
+    } catch (error) {
+      this.afterFailedPayout(payout)
+      runInAction(() => {
+        this.performPayoutRequestResult = RequestStatus.FAILURE
+      })
+      this.showPayoutFailureOf(error)
+      this.logger.error('Could not perform payout', error)
+      return
+    }
+    await this.afterSuccessfulPayout(payout)
+    runInAction(() => {
+      this.performPayoutRequestResult = RequestStatus.SUCCESSFUL
+    })
+  }
+
+  async afterSuccessfulPayout(payout: RequestedPayout): Promise<void> {
+    const { category, option } = payout
+    if (category) {
+      this.logging.logPayoutConfirm(category.name, category.provider, category.optionType, option.units ?? 0)
+    }
+    await this.syncWalletAfterPayout(payout)
+    // The sheet of a voucher shows the choice for as long as it is open.
+    when(
+      () => this.bottomSheet.bottomSheetContentState !== BottomSheetContentState.VOUCHER_SUCCESS,
+      () => this.forget(payout),
+    )
+    this.checkPayoutEligibilityCallback?.()
+  }
+
+  /** Until the wallet shows the payout, or should have shown it long ago. */
+  async syncWalletAfterPayout(payout: RequestedPayout): Promise<void> {
+    if (await payout.waitForBooking()) return
+    runInAction(() => {
+      this.wallet.balance = Math.max(0, payout.balanceAfter)
+    })
+  }
+
+  afterFailedPayout(payout: RequestedPayout) {
+    this.forget(payout)
+  }
+
+  showConfirmPayoutBottomSheet() {
+    this.bottomSheet.setBottomSheetContent(BottomSheetContentState.CONFIRM_PAYOUT)
+  }
+
+  /** With a text of its own if the backend gave a reason. */
+  showPayoutFailureOf(error: unknown) {
+    const reason = extractPayoutBackendError(error)
+    this.showPayoutFailure(reason && getPayoutErrorMessage(reason))
+  }
+
+  showPayoutFailure(errorMessage?: string) {
+    const payload = errorMessage ? { errorMessage } : null
+    this.bottomSheet.setBottomSheetContentWithPayLoad(BottomSheetContentState.PAYOUT_FAILURE, payload)
+  }
+
+  /** As `showPayoutFailureOf`, but the daily limit has a sheet of its own. */
+  showErrorBottomSheet(error: unknown) {
+    if (getPayoutDailyLimitReachedError(error)) {
+      this.bottomSheet.setBottomSheetContent(BottomSheetContentState.DAILY_PAYOUT_LIMIT_REACHED)
+    } else this.showPayoutFailureOf(error)
+  }
+
+  /** A payout whose answer got lost may have been made since. Then the user learns that, and isn't charged again. */
+  private async isPreviousInTheWay(previous: RequestedPayout): Promise<boolean> {
+    if (await previous.lookIntoWallet()) {
+      this.showPayoutFailure()
+      return true
+    }
+    previous.settle(previous.isBooked)
+    if (!previous.isMade) return false
+    await this.afterSuccessfulPayout(previous)
+    this.bottomSheet.setBottomSheetContent(BottomSheetContentState.PAYOUT_SUCCESS)
+    return true
+  }
+
+  /** The choice goes with the payout, unless the user has chosen the next reward. */
+  private forget(payout: RequestedPayout) {
+    if (payout.isFor(this.payoutOption)) this.setPayoutOption()
+  }
+
+  private setFaceVerificationStatus(status: FaceVerificationStatus) {
+    this.faceVerificationStatus = status
+  }
+
+  private async savePaypalLoginStatus(isLoggedIn: boolean, provider?: PaypalProvider) {
+    try {
+      await firstValueFrom(this.setLoginStatus.call(provider ? { status: isLoggedIn, provider } : isLoggedIn))
+      this.keepLoginStatus(isLoggedIn, provider)
+    } catch (error) {
+      this.logger.error('Could not set PayPal login status', error)
+      this.tellOfFailure()
+    }
+  }
+
+  private keepLoginStatus(isLoggedIn: boolean, provider?: PaypalProvider) {
+    if (provider) this.paypalLoginStatusByProvider[provider] = isLoggedIn
+    else this.paypalLoginStatus = isLoggedIn
+  }
+
+  private tellOfFailure() {
+    platform.notices.toast(i18n.t('GENERIC_ERROR_MESSAGE'), 'long')
+  }
+}

@@ -1,0 +1,110 @@
+import { when } from 'mobx'
+import { defer, firstValueFrom, type Observable } from 'rxjs'
+import type { PayoutId } from '@/core/backendRecords'
+import type { ILogger } from '@/core/ILogger'
+import type { PayoutCategory, PayoutOption } from '@/core/payoutCatalogue'
+import { RxAxiosProviderException } from '@/core/RxAxiosProviderException'
+import type { RxRemoteProvider } from '@/data/api/RxAxiosProvider'
+import { normalizePayoutOptionData } from '@/util/payout/payoutCategories'
+import type { WalletStore } from './WalletStore'
+
+/** How long to wait before each look into the wallet, in milliseconds: a payout is booked some time after its answer. */
+const PAUSES = [1500, 2000, 4000, 8000, 8000, 8000]
+/** After a lost answer the user waits for bad news, so it comes sooner; the next payout looks again. */
+const LOOKS_AFTER_LOST_ANSWER = 2
+/** What a gateway answers in place of a backend that didn't. */
+const GATEWAY_STATUSES = [502, 504]
+
+/** Nothing for an option that the backend couldn't know. */
+export function getPayoutId(option?: PayoutOption): PayoutId | undefined {
+  const { id, type } = option ? normalizePayoutOptionData(option) : {}
+  return id && type ? { id, type } : undefined
+}
+
+/** One reward that the user asked for, and whether it was paid. */
+export class RequestedPayout {
+  isMade = false
+  /** The request got no answer, and the wallet didn't show the payout yet. */
+  isUncertain = false
+
+  private expectedBalance = 0
+  /** All that the user ever earned, at the first look after the request: later earnings don't hide the payout. */
+  private earned: number | undefined
+
+  constructor(
+    readonly id: PayoutId,
+    readonly option: PayoutOption,
+    readonly category: PayoutCategory | undefined,
+    private readonly wallet: WalletStore,
+    private readonly api: RxRemoteProvider,
+    private readonly logger: ILogger,
+  ) {}
+
+  isFor(option?: PayoutOption): boolean {
+    const other = getPayoutId(option)
+    return other?.id === this.id.id && other.type === this.id.type
+  }
+
+  /** What the wallet holds once the payout is booked. */
+  get balanceAfter(): number {
+    const { lifeTimeBalance } = this.wallet
+    return this.expectedBalance + lifeTimeBalance - (this.earned ?? lifeTimeBalance)
+  }
+  get isBooked(): boolean {
+    return this.wallet.balance <= this.balanceAfter
+  }
+
+  /** No answer isn't a no: then the wallet tells whether the payout was made. If so, it resolves without an answer. */
+  async send<T>(ask: (id: PayoutId) => Observable<T>): Promise<T | undefined> {
+    const { units = 0 } = this.option
+    this.expectedBalance = this.wallet.balance - units
+    try {
+      const answer = await firstValueFrom(defer(() => ask(this.id)))
+      this.isMade = true
+      return answer
+    } catch (error) {
+      this.isUncertain = isUnanswered(error) && units > 0
+      if (!this.isUncertain || !(await this.waitForBooking(LOOKS_AFTER_LOST_ANSWER))) throw error
+      this.settle(true)
+      return undefined
+    }
+  }
+
+  settle(isMade: boolean) {
+    this.isMade = isMade
+    this.isUncertain = false
+  }
+
+  /** Resolves with whether the wallet shows the payout by now. */
+  async waitForBooking(looks = PAUSES.length): Promise<boolean> {
+    for (let look = 1; look <= looks && !this.isBooked; look++) {
+      await new Promise(resolve => setTimeout(resolve, PAUSES[look - 1]))
+      const failure = await this.lookIntoWallet()
+      if (failure) this.logger.warn(describeFailedLook(look, failure))
+    }
+    return this.isBooked
+  }
+
+  /** Past the cache. Yields the failure if the wallet can't be read. */
+  async lookIntoWallet(): Promise<unknown> {
+    // A load that runs already may have asked too early, and the wallet refuses a second one.
+    await when(() => !this.wallet.isLoadWalletRequestLoading)
+    this.api.clearCache('/wallet/')
+    const { error } = this.wallet
+    await this.wallet.loadWallet()
+    if (this.wallet.error !== error) return this.wallet.error
+    this.earned ??= this.wallet.lifeTimeBalance
+    return undefined
+  }
+}
+
+function isUnanswered(failure: unknown): boolean {
+  if (!(failure instanceof RxAxiosProviderException)) return false
+  return failure.code === undefined || GATEWAY_STATUSES.includes(failure.code)
+}
+
+function describeFailedLook(look: number, failure: unknown): string {
+  const reason = failure instanceof Error ? failure.message : String(failure)
+  if (look === 1) return `Network error on first poll: ${reason}`
+  return `Network error on attempt ${look}/${PAUSES.length - 1}: ${reason}. Retrying...`
+}

@@ -1,0 +1,100 @@
+import { makeAutoObservable, when } from 'mobx'
+import { BottomSheetContentState } from '@/core/BottomSheetContentState'
+import { i18n } from '@/core/i18n/i18n'
+import type { PayoutOption } from '@/core/payoutCatalogue'
+import { platform } from '@/platform/platform'
+import { RequestStatus } from '@/util/requestStatus'
+import type { BottomSheetStore } from './BottomSheetStore'
+import type { CorePayoutStore } from './CorePayoutStore'
+import type { RequestedPayout } from './RequestedPayout'
+import type { UserStore } from './UserStore'
+import type { WalletStore } from './WalletStore'
+
+const NAME = 'Payout'
+
+/** Rewards that reach the user by e-mail: gift cards and ZBD. Their address must be verified first. */
+export class TangoStore {
+  static readonly needs = ['BottomSheetStore', 'CorePayoutStore', 'WalletStore', 'UserStore'] as const
+
+  /** The payout that waits until the address is verified. */
+  private waiting: RequestedPayout | undefined = undefined
+
+  constructor(
+    private readonly bottomSheet: BottomSheetStore,
+    private readonly core: CorePayoutStore,
+    private readonly wallet: WalletStore,
+    private readonly users: UserStore,
+  ) {
+    makeAutoObservable<this, 'waiting'>(this, { waiting: false })
+  }
+
+  /** False when the user can't afford it. */
+  async onTangoCardClick({ units = 0 }: PayoutOption): Promise<false | undefined> {
+    if (units > this.wallet.balance) {
+      platform.notices.toast(i18n.t('PAYOUTS_NOT_ENOUGH_COINS'), 'long')
+      return false
+    }
+    this.core.showConfirmPayoutBottomSheet()
+    return undefined
+  }
+
+  onConfirmClick(option?: PayoutOption): Promise<void> {
+    return this.core.runPayout(NAME, option, payout => this.performMainLogic(payout))
+  }
+
+  onFaceVerificationSuccess(option?: PayoutOption): Promise<void> {
+    return this.core.resumePayout(NAME, option, payout => this.performMainLogic(payout))
+  }
+
+  onEmailVerificationContinueClick(option?: PayoutOption): Promise<void> {
+    return this.core.resumePayout(NAME, option, payout => this.performMainLogic(payout))
+  }
+
+  /**
+   * The news that the address is verified also reaches users who only look at a reward, so it pays none but the one
+   * whose payout asked for the verification.
+   */
+  async onEmailVerificationSuccessContinueClick(option?: PayoutOption): Promise<void> {
+    if (!this.waiting?.isFor(option)) return
+    await this.core.resumePayout(NAME, option, payout => this.performPayout(payout))
+  }
+
+  /** Also looked at when the user comes back to the app, perhaps from their mails. */
+  async checkEmailVerificationStatus(): Promise<boolean> {
+    if (!(await this.isEmailVerified())) return false
+    this.bottomSheet.setBottomSheetContent(BottomSheetContentState.EMAIL_VERIFICATION_SUCCESS)
+    return true
+  }
+
+  async onVXEmailVerificationContinueClick(): Promise<void> {
+    if (!(await this.checkEmailVerificationStatus())) await this.core.sendEmailVerificationAgain()
+  }
+
+  async onEmailCollectorConfirm(email: string, promotionMailSubscribed: boolean): Promise<void> {
+    if (await this.core.saveEmail(email, promotionMailSubscribed)) await this.core.sendEmailVerificationAgain()
+  }
+
+  private async performMainLogic(payout: RequestedPayout) {
+    this.waiting = payout
+    if (!this.users.hasUserEmail()) {
+      this.bottomSheet.setBottomSheetContent(BottomSheetContentState.EMAIL_COLLECTOR)
+    } else if (!(await this.isEmailVerified())) await this.core.sendEmailVerificationAgain()
+    else await this.performPayout(payout)
+  }
+
+  private async performPayout(payout: RequestedPayout) {
+    this.waiting = undefined
+    if (!(await this.core.checkFaceVerificationStatus())) return
+    await this.core.performPayout(payout)
+    if (this.core.performPayoutRequestResult === RequestStatus.SUCCESSFUL) {
+      this.bottomSheet.setBottomSheetContent(BottomSheetContentState.PAYOUT_SUCCESS)
+    }
+  }
+
+  private async isEmailVerified(): Promise<boolean> {
+    await this.users.requestEmailVerificationStatus()
+    // Without an answer of its own while another check runs, which may well bring the good news.
+    await when(() => !this.users.isCheckingEmailVerification)
+    return this.users.isEmailVerified === true
+  }
+}

@@ -1,0 +1,142 @@
+import { makeAutoObservable, runInAction } from 'mobx'
+import { CrmEvents } from '@/core/analytics/CrmEvents'
+import { QVEvents } from '@/core/analytics/QVEvents'
+import { BottomSheetContentState } from '@/core/BottomSheetContentState'
+import type { MerchantTypeData } from '@/core/backendRecords'
+import type { ILogger } from '@/core/ILogger'
+import { i18n } from '@/core/i18n/i18n'
+import type { PayoutCategory, PayoutOption } from '@/core/payoutCatalogue'
+import type { PerformVoucherPayoutRequestUseCase } from '@/domain/usecases/payout/PerformVoucherPayoutRequestUseCase'
+import { platform } from '@/platform/platform'
+import { isValidUrl } from '@/util/links'
+import { getMerchantTypes, getVoucherCategoriesFromPayoutTypes } from '@/util/payout/payoutCategories'
+import { BackEndVoucherTypes } from '@/util/payout/payoutTypes'
+import { RequestStatus } from '@/util/requestStatus'
+import type { BottomSheetStore } from './BottomSheetStore'
+import type { CorePayoutStore } from './CorePayoutStore'
+import type { LoggingStore } from './LoggingStore'
+import type { RequestedPayout } from './RequestedPayout'
+import type { UserStore } from './UserStore'
+import type { WalletStore } from './WalletStore'
+
+const NAME = 'Voucher Payout'
+
+/** Vouchers of shops: a code to enter there, or a link to a deal. */
+export class VouchersStore {
+  static readonly needs = [
+    'LoggingStore',
+    'BottomSheetStore',
+    'PerformVoucherPayoutRequest',
+    'WalletStore',
+    'UserStore',
+    'CorePayoutStore',
+    'Logger',
+  ] as const
+
+  /** Of the last voucher, until its sheet is done with. */
+  voucherCode = ''
+  voucherLink = ''
+  performPayoutRequestStatus = RequestStatus.NONE
+
+  constructor(
+    private readonly logging: LoggingStore,
+    private readonly bottomSheet: BottomSheetStore,
+    private readonly requestVoucher: PerformVoucherPayoutRequestUseCase,
+    private readonly wallet: WalletStore,
+    private readonly users: UserStore,
+    private readonly core: CorePayoutStore,
+    private readonly logger: ILogger,
+  ) {
+    makeAutoObservable(this)
+  }
+
+  get merchantTypes(): MerchantTypeData[] {
+    const types = getMerchantTypes(getVoucherCategoriesFromPayoutTypes(this.core.payoutTypes))
+    return types.sort((one, other) => one.merchantTypePlace - other.merchantTypePlace)
+  }
+
+  onPayoutCardClick({ units = 0 }: PayoutOption) {
+    const { INSUFFICIENT_COINS, VOUCHER_INFO } = BottomSheetContentState
+    this.bottomSheet.setBottomSheetContent(units > this.wallet.balance ? INSUFFICIENT_COINS : VOUCHER_INFO)
+  }
+
+  async onPayoutConfirmClick(option?: PayoutOption): Promise<void> {
+    if (this.users.hasUserEmail()) await this.performPayout(option)
+    else this.bottomSheet.setBottomSheetContent(BottomSheetContentState.EMAIL_COLLECTOR)
+  }
+
+  async onEmailCollectorConfirm(
+    email: string,
+    option: PayoutOption | undefined,
+    promotionMailSubscribed: boolean,
+  ): Promise<void> {
+    if (await this.core.saveEmail(email, promotionMailSubscribed)) await this.performPayout(option)
+  }
+
+  performPayout(option?: PayoutOption): Promise<void> {
+    return this.core.runPayout(NAME, option, payout => this.fetchVoucher(payout))
+  }
+
+  getVoucherDetails() {
+    const isOnlyAffiliateLink = this.core.payoutData?.item?.voucherType === BackEndVoucherTypes.AFFILIATE_LINK_ONLY
+    return { hasCode: !isOnlyAffiliateLink && this.voucherCode !== '', isOnlyAffiliateLink }
+  }
+
+  /** The sheet closes at once: while the shop opens, another content may already have taken its place. */
+  async onSubmitClickOnVoucherSuccessfulBottomSheet(category?: PayoutCategory): Promise<void> {
+    const { hasCode, isOnlyAffiliateLink } = this.getVoucherDetails()
+    const { voucherCode, voucherLink } = this
+    this.resetPayoutData()
+    this.bottomSheet.collapse()
+    if (hasCode) platform.clipboard.setText(voucherCode)
+    this.logPayoutRequest(category)
+    await this.handleOpenUrlIfApplicable(voucherLink, isOnlyAffiliateLink)
+  }
+
+  async handleOpenUrlIfApplicable(link: string | undefined, isOnlyAffiliateLink: boolean): Promise<void> {
+    if (!link || !isValidUrl(link)) return
+    try {
+      if (!(await platform.links.canOpen(link))) return
+      await platform.links.open(link)
+      platform.notices.toast(i18n.t(isOnlyAffiliateLink ? 'AFFILIATE_LINK_TOAST' : 'OTHER_LINK_TOAST'), 'long')
+    } catch (error) {
+      this.logger.error('Could not open affiliate link', error)
+    }
+  }
+
+  logPayoutRequest(category?: PayoutCategory) {
+    const name = category?.name ?? ''
+    this.logging.logInAppEvent(QVEvents.PAYOUT_REQUEST_CONFIRM_BUTTON_CLICK, [{ key: 'category', value: name }])
+    this.logging.logPushwooshEvent(CrmEvents.PAYOUT_VOUCHER_REQUESTED, { category: name })
+  }
+
+  resetPayoutData() {
+    this.voucherCode = ''
+    this.voucherLink = ''
+    this.core.setPayoutOption()
+  }
+
+  private async fetchVoucher(payout: RequestedPayout) {
+    this.performPayoutRequestStatus = RequestStatus.LOADING
+    try {
+      const voucher = await payout.send(option => this.requestVoucher.call(option))
+      runInAction(() => {
+        this.voucherCode = voucher?.code ?? ''
+        this.voucherLink = payout.option.voucherAffiliateLink ?? ''
+      })
+    } catch (error) {
+      this.core.afterFailedPayout(payout)
+      this.setStatus(RequestStatus.FAILURE)
+      this.core.showErrorBottomSheet(error)
+      this.logger.error('Error in performPayout', error)
+      return
+    }
+    this.bottomSheet.setBottomSheetContent(BottomSheetContentState.VOUCHER_SUCCESS)
+    await this.core.afterSuccessfulPayout(payout)
+    this.setStatus(RequestStatus.SUCCESSFUL)
+  }
+
+  private setStatus(status: RequestStatus) {
+    this.performPayoutRequestStatus = status
+  }
+}
