@@ -66,6 +66,7 @@ export class UserStore {
   timeZone = ''
   editProfileRequestResult = RequestStatus.NONE
 
+  private edits = 0
   private readonly emailCheck = new Load()
 
   constructor(
@@ -187,6 +188,7 @@ export class UserStore {
       const user = await firstValueFrom(this.editProfile.call({ ...edit, inviteLink: '', timeZone: this.timeZone }))
       runInAction(() => {
         this.user = user
+        this.edits += 1
         this.editProfileRequestResult = RequestStatus.SUCCESSFUL
       })
     } catch (error) {
@@ -311,9 +313,11 @@ export class UserStore {
   }
 
   private async takeUser(answer: Observable<UserProfile>) {
+    const { edits } = this
     const user = await firstValueFrom(answer)
     runInAction(() => {
-      this.user = user
+      // What was asked for before an edit doesn't hold what the user has just given.
+      if (edits === this.edits) this.user = user
     })
   }
 
