@@ -174,6 +174,7 @@ import { GraphQLPayoutStore } from '@/state/GraphQLPayoutStore'
 import { HelpCenterStore } from '@/state/HelpCenterStore'
 import { HyperWalletStore } from '@/state/HyperWalletStore'
 import { IAPStore } from '@/state/IAPStore'
+import { InAppReviewStore } from '@/state/InAppReviewStore'
 import { InstalledAppsStore } from '@/state/InstalledAppsStore'
 import { LoggingStore } from '@/state/LoggingStore'
 import { OfferwallStore } from '@/state/OfferwallStore'
@@ -388,6 +389,7 @@ const stores = {
   AffiliateStore,
   HelpCenterStore,
   EmailCollectorStore,
+  InAppReviewStore,
   InstalledAppsStore,
   AppDetailsScreenStore,
   ConfigStore,
