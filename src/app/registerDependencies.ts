@@ -160,6 +160,7 @@ import { TransferAllFromVaultUseCase } from '@/domain/usecases/wallet/TransferAl
 import { AccountLevelStore } from '@/state/AccountLevelStore'
 import { AffiliateStore } from '@/state/AffiliateStore'
 import { AppDetailsScreenStore } from '@/state/AppDetailsScreenStore'
+import { BoosterRewardStore } from '@/state/BoosterRewardStore'
 import { BottomSheetStore } from '@/state/BottomSheetStore'
 import { ClickOfferStore } from '@/state/ClickOfferStore'
 import { CoinbasePayoutStore } from '@/state/CoinbasePayoutStore'
@@ -404,6 +405,7 @@ const stores = {
   VouchersStore,
   RevolutPayoutStore,
   PerGameBoosterStore,
+  BoosterRewardStore,
 }
 
 /** What the container yields for each token. */
