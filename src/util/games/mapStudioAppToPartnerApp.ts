@@ -54,9 +54,15 @@ export function mapStudioAppToPartnerApp(campaign: StudioApp): PartnerApp {
   }
 }
 
-/** The native bridge hands over null for what is missing. */
-function withoutNulls<T>(record: T): T {
-  return JSON.parse(JSON.stringify(record), (_key, value) => value ?? undefined)
+/** The native bridge hands over null for what is missing. Long lists pass here while the user waits: texts aren't copied. */
+function withoutNulls<T>(value: T): T {
+  if (Array.isArray(value)) return value.map(withoutNulls) as T
+  if (typeof value !== 'object' || value === null) return value
+  const copy: Record<string, unknown> = {}
+  for (const [key, part] of Object.entries(value)) {
+    if (part !== null) copy[key] = withoutNulls(part)
+  }
+  return copy as T
 }
 
 function toAdvancePlusConfig(config: EventConfig): AdvancePlusConfig | undefined {
