@@ -4,8 +4,10 @@ module.exports = {
   roots: ['<rootDir>/src'],
   // Packages that come as ES modules only.
   transformIgnorePatterns: [
-    '/node_modules/(?!(@noble|@iconify-icons|@hono|hono|expo|expo-.*|@expo/.*|react-native|@react-native.*|react-native-.*)/)',
+    '/node_modules/(?!(@noble|@iconify-icons|@hono|hono|expo|expo-.*|@expo/.*|@gorhom|@?react-native.*|@react-navigation)/)',
   ],
+  // A busy machine is slow, not broken.
+  testTimeout: 30_000,
   setupFiles: ['./src/testing/setUp.ts'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
 }

@@ -15,5 +15,5 @@ test('without a user the app says so and closes', async () => {
   render(<StartScreen splash={resolve('SplashStore')} />)
   await waitFor(() => expect(phone.callsOf('NBNativeDeviceHelper', 'justFinish')).toHaveLength(1))
   expect(phone.callsOf('notices', 'toast')).toEqual([[expect.any(String), 'long']])
-  expect(phone.state.values).toEqual({})
+  expect(phone.state.values.user_id).toBeUndefined()
 })

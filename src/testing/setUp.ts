@@ -2,7 +2,41 @@ import { installPlatform } from '@/platform/platform'
 import { SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
 
 // As in the entry points, both must stand before any other module of the app loads.
-globalThis.APP_SETTINGS = { FLAVOR: 'fernplay', API_URL: 'http://localhost', VERSION_CODE: '42' }
+globalThis.APP_SETTINGS = {
+  FLAVOR: 'fernplay',
+  API_URL: 'http://localhost',
+  VERSION_CODE: '42',
+  MARKETING_SDK_API_TOKEN: 'simulated',
+}
 installPlatform(new SimulatedPhone().platform)
 
-window.matchMedia ??= () => ({ matches: false, addEventListener() {}, removeEventListener() {} }) as never
+// jsdom has no layout: the window and all that is in it are as large as a phone.
+const contentRect = { x: 0, y: 0, top: 0, left: 0, right: 412, bottom: 892, width: 412, height: 892 }
+for (const part of ['client', 'offset']) {
+  Object.defineProperty(HTMLElement.prototype, `${part}Width`, { configurable: true, get: () => contentRect.width })
+  Object.defineProperty(HTMLElement.prototype, `${part}Height`, { configurable: true, get: () => contentRect.height })
+}
+HTMLElement.prototype.getBoundingClientRect = () => ({ ...contentRect, toJSON: () => contentRect })
+window.ResizeObserver ??= class {
+  constructor(private readonly onResize: ResizeObserverCallback) {}
+  observe(target: Element) {
+    queueMicrotask(() => this.onResize([{ target, contentRect } as unknown as ResizeObserverEntry], this))
+  }
+  unobserve() {}
+  disconnect() {}
+}
+
+const nobody = { addEventListener() {}, removeEventListener() {}, addListener() {}, removeListener() {} }
+window.matchMedia ??= () => ({ matches: false, ...nobody }) as never
+
+// Nor does it play animations: an element that comes or goes has done so at once.
+for (const [event, delay] of [
+  ['onanimationstart', 0],
+  ['onanimationend', 1],
+] as const) {
+  Object.defineProperty(HTMLElement.prototype, event, {
+    set(handler?: () => void) {
+      setTimeout(() => handler?.call(this), delay)
+    },
+  })
+}

@@ -46,16 +46,17 @@ describeInTimeZones('days', () => {
   test('a day without a time is written as the day that it names', () => {
     expect(formatDateTime('2024-05-01')).toEqual({ date: '1 May 2024', time: '00:00' })
   })
+
+  test('a date-time text gives the local day and the time in UTC', () => {
+    const text = '2024-03-05T14:07:09Z'
+    expect(formatDateTime(text)).toEqual({ date: `${new Date(text).getDate()} Mar 2024`, time: '14:07' })
+    expect(() => formatDateTime('soon')).toThrow('Invalid date-time string: soon')
+  })
 })
 
 test('a countdown drops the fractions of both ends', () => {
   jest.useFakeTimers({ now: 10_200 })
   expect([12_100, new Date(9000), 0, undefined].map(getSyncedMillisForCountdown)).toEqual([2000, 0, 0, 0])
-})
-
-test('a date-time text gives the local day and the time in UTC', () => {
-  expect(formatDateTime('2024-03-05T14:07:09Z')).toEqual({ date: '5 Mar 2024', time: '14:07' })
-  expect(() => formatDateTime('soon')).toThrow('Invalid date-time string: soon')
 })
 
 test.each([

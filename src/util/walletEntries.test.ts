@@ -2,6 +2,7 @@ import type { WalletEntriesData } from '@/core/backendRecords'
 import type { PartnerApp } from '@/core/partnerApp'
 import { installPlatform } from '@/platform/platform'
 import { SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
+import { compareSpeed } from '@/testing/compareSpeed'
 import { makePartnerApp, makeWalletEntry } from '@/testing/records'
 import { describeInTimeZones } from '@/testing/timeZones'
 import { getTotalEarnedCoins, groupEntriesByDate, mergeAppsWithWalletEntries } from './walletEntries'
@@ -79,25 +80,12 @@ test('what has no readable date is left out and logged, and the rest of the hist
   }
 })
 
-/** In milliseconds. */
-const FRAME = 16
-
-test('a long history is merged and grouped within a frame', () => {
+test('a long history is merged and grouped in less time than a copy takes', () => {
   const apps = Array.from({ length: 1000 }, (_, index) => makeApp({ packageName: `app${index}` }))
   const entries = Array.from({ length: 10_000 }, (_, index) =>
     makeEntry(new Date(((index * 7919) % 10_000) * HOUR).toISOString(), { extra: { appId: `app${index % 1500}` } }),
   )
-  const measure = (operation: () => void) => {
-    const start = performance.now()
-    operation()
-    return performance.now() - start
-  }
-  /** A busy machine may take longer, but not every time. */
-  const fastest = (operation: () => void) => {
-    let time = Number.POSITIVE_INFINITY
-    for (let run = 0; run < 100 && time >= FRAME; run++) time = Math.min(time, measure(operation))
-    return time
-  }
-  expect(fastest(() => mergeAppsWithWalletEntries(entries, apps))).toBeLessThan(FRAME)
-  expect(fastest(() => groupEntriesByDate(entries))).toBeLessThan(FRAME)
+  const copy = () => JSON.parse(JSON.stringify(entries))
+  expect(compareSpeed(() => mergeAppsWithWalletEntries(entries, apps), copy)).toBeLessThan(1)
+  expect(compareSpeed(() => groupEntriesByDate(entries), copy)).toBeLessThan(1)
 })

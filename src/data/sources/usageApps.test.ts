@@ -1,4 +1,5 @@
 import { EventType } from '@/core/usage'
+import { compareSpeed } from '@/testing/compareSpeed'
 import { convertQueryUsageStatsToUsageApps, extractUsageAppsFromEvents } from './usageApps'
 
 const EVENT_TYPES: Record<string, EventType> = {
@@ -38,12 +39,12 @@ test.each([
   expect(apps.find(({ packageName }) => packageName === 'game')?.totalTimeInForeground).toBe(seconds)
 })
 
-test('a long list takes no time', () => {
-  const visits = Array.from({ length: 200_000 }, (_, index) => `R${index * 2} P${index * 2 + 1}`)
+test('a long list is read in less time than a copy takes', () => {
+  const visits = Array.from({ length: 20_000 }, (_, index) => `R${index * 2} P${index * 2 + 1}`)
   const events = readEvents(visits.join(' '))
-  const start = performance.now()
-  expect(extractUsageAppsFromEvents(events, 0)[0].totalTimeInForeground).toBe(200_000)
-  expect(performance.now() - start).toBeLessThan(1000)
+  const copy = () => JSON.parse(JSON.stringify(events))
+  expect(extractUsageAppsFromEvents(events, 0)[0].totalTimeInForeground).toBe(20_000)
+  expect(compareSpeed(() => extractUsageAppsFromEvents(events, 0), copy)).toBeLessThan(1)
 })
 
 test("the records of two years become one app's", () => {

@@ -1,0 +1,22 @@
+import { PortalProvider } from '@gorhom/portal'
+import { type ReactNode, useState } from 'react'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { AppStateProvider } from '@/ui/hooks/useAppState'
+import { RootStoreContextProvider, rootStore } from './RootStoreContext'
+
+/** What every component of the app may count on above it; the tests and the gallery draw with it too. */
+export function AppProviders({ children }: { children: ReactNode }) {
+  const [store] = useState(() => ({ ...rootStore }))
+  return (
+    <SafeAreaProvider>
+      <AppStateProvider>
+        <GestureHandlerRootView>
+          <RootStoreContextProvider value={store}>
+            <PortalProvider>{children}</PortalProvider>
+          </RootStoreContextProvider>
+        </GestureHandlerRootView>
+      </AppStateProvider>
+    </SafeAreaProvider>
+  )
+}
