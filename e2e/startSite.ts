@@ -22,7 +22,13 @@ export async function startSite(
   const sandbox = new Sandbox()
   test.after(() => sandbox.close())
   const apiUrl = await sandbox.listen()
-  const { server, address } = await servePages({ API_URL: apiUrl, ZENDESK_BASE_URL: `${apiUrl}/hc`, ...settings })
+  const defaults = {
+    API_URL: apiUrl,
+    ZENDESK_BASE_URL: `${apiUrl}/hc`,
+    ANIMATION_URL: `${apiUrl}/animations`,
+    MARKETING_SDK_API_TOKEN: 'simulated',
+  }
+  const { server, address } = await servePages({ ...defaults, ...settings })
   test.after(() => server.close())
   browser ??= await launchBrowser()
   const context = await browser.newContext({ viewport: { width: 412, height: 892 }, ...options })

@@ -2,8 +2,12 @@ import type { AddressInfo } from 'node:net'
 import { type ServerType, serve } from '@hono/node-server'
 import { Hono } from 'hono'
 import { cors } from 'hono/cors'
+import { Clock } from './Clock'
+import { CONFIGURATION } from './configuration'
+import { addControls } from './controls'
+import { addPages } from './pages'
 import { addRoutes } from './routes'
-import type { User } from './World'
+import { User } from './User'
 
 export interface RecordedRequest {
   method: string
@@ -22,10 +26,16 @@ export interface Failure {
 
 /** The stand-in backend: one small world, a record of what it was asked, and failures on demand. */
 export class Sandbox {
+  readonly clock = new Clock()
   readonly users = new Map<string, User>()
   readonly requests: RecordedRequest[] = []
+  readonly configuration = { ...CONFIGURATION }
   /** How long its access tokens live, in seconds. */
   tokenLifetime = 3600
+  /** Milliseconds that streaks and quests wait for the report of play that the app sends just after asking for them. */
+  reportDelay = 0
+  /** Who asked last. */
+  latestUser?: User
 
   private readonly failures = new Map<string, Failure>()
   private readonly app = new Hono()
@@ -33,11 +43,13 @@ export class Sandbox {
 
   constructor() {
     this.app.use(cors({ origin: '*', exposeHeaders: ['x-request-id'] }))
+    addControls(this.app, this)
     this.app.use(async (context, next) => {
       const { method, url } = context.req
       const path = url.replace(/^https?:\/\/[^/]+/, '')
       const text = await context.req.text()
       this.requests.push({ method, path, headers: context.req.header(), body: parse(text) })
+      this.clock.catchUp()
       const failure = this.findFailure(path)
       if (!failure) return next()
       if (!failure.status) return new Promise<never>(() => {})
@@ -46,6 +58,7 @@ export class Sandbox {
         headers: { 'Content-Type': 'application/json', ...failure.headers },
       })
     })
+    addPages(this.app)
     addRoutes(this.app, this)
   }
 
@@ -79,11 +92,23 @@ export class Sandbox {
     return this.requests.filter(request => request.path === path)
   }
 
+  /** A restarted backend has forgotten its users, but phones still hold their tokens. */
+  welcome(uuid: string): User {
+    const user = this.users.get(uuid) ?? new User(this.clock)
+    this.users.set(uuid, user)
+    this.latestUser = user
+    return user
+  }
+
   /** The one user of a test. */
   get user(): User {
-    const [user] = this.users.values()
-    if (!user) throw new Error('Nobody has signed in yet')
-    return user
+    this.clock.catchUp()
+    if (!this.latestUser) throw new Error('Nobody has signed in yet')
+    return this.latestUser
+  }
+
+  awaitReport(): Promise<void> | undefined {
+    return this.reportDelay ? new Promise(resolve => setTimeout(resolve, this.reportDelay)) : undefined
   }
 
   private findFailure(path: string): Failure | undefined {

@@ -1,72 +1,118 @@
-/** What coins can be turned into. 1000 coins are one dollar. */
-export interface Merchant {
+/** What coins can be turned into. */
+interface Merchant {
   id: number
   name: string
   /** A payout method, for example "paypal". */
   type: string
-  category: 'cash' | 'gift-cards' | 'best-offers'
+  provider: string
+  group: 'cash' | 'gift-cards' | 'best-offers'
   amounts: number[]
+  /** Its picture's file name. */
+  logo?: string
+  description?: string
+  conditions?: string
+  /** The screens of this brand can't pay it out. */
+  isForOtherBrands?: boolean
 }
 
-export const COINS_PER_DOLLAR = 1000
+const COINS_PER_DOLLAR = 1000
 
-export const MERCHANTS: Merchant[] = [
-  { id: 1, name: 'PayPal', type: 'paypal', category: 'cash', amounts: [1, 5, 10] },
-  { id: 2, name: 'PayPal by Hyperwallet', type: 'hyperwalletPaypal', category: 'cash', amounts: [5, 20] },
-  { id: 3, name: 'Coinbase', type: 'coinbase', category: 'cash', amounts: [2, 10] },
-  { id: 4, name: 'Revolut', type: 'revolut', category: 'cash', amounts: [5, 10] },
-  { id: 5, name: 'ZBD', type: 'zbd', category: 'cash', amounts: [1, 3] },
-  { id: 6, name: 'Amazon', type: 'tango', category: 'gift-cards', amounts: [5, 25] },
-  { id: 7, name: 'Google Play', type: 'tango', category: 'gift-cards', amounts: [5, 15] },
-  { id: 8, name: 'Shoe Barn', type: 'voucherSponsored', category: 'best-offers', amounts: [10] },
+const MERCHANTS: Merchant[] = [
+  {
+    id: 1,
+    name: 'PayPal',
+    type: 'paypal',
+    provider: 'PayPal',
+    group: 'cash',
+    amounts: [5, 10, 25],
+    logo: 'paypal',
+    description:
+      'Cash out your coins straight to your PayPal account. All you need is the e-mail address you use with PayPal. The money is yours to spend, send or save.',
+    conditions:
+      'The name on your PayPal account must match yours. PayPal may charge a fee for receiving money or for changing currencies.',
+  },
+  { id: 6, name: 'Amazon', type: 'tango', provider: 'Tango', group: 'gift-cards', amounts: [10, 50], logo: 'amazon' },
+  {
+    id: 7,
+    name: 'Google Play',
+    type: 'tango',
+    provider: 'Tango',
+    group: 'gift-cards',
+    amounts: [15],
+    logo: 'googleplay',
+  },
+  {
+    id: 5,
+    name: 'ZBD',
+    type: 'zbd',
+    provider: 'ZBD',
+    group: 'cash',
+    amounts: [3],
+    logo: 'zbd',
+    description: 'Get your reward in Bitcoin, sent to your ZBD account within seconds.',
+  },
+  ...[
+    { id: 2, name: 'PayPal by Hyperwallet', type: 'hyperwalletPaypal', amounts: [5, 20], logo: 'paypal' },
+    { id: 3, name: 'Coinbase', type: 'coinbase', amounts: [2, 10] },
+    { id: 4, name: 'Revolut', type: 'revolut', amounts: [5, 10] },
+    { id: 8, name: 'Shoe Barn', type: 'voucherSponsored', group: 'best-offers' as const, amounts: [10] },
+  ].map(merchant => ({ group: 'cash' as const, provider: merchant.name, isForOtherBrands: true, ...merchant })),
 ]
 
-const optionId = (merchant: Merchant, index: number) => merchant.id * 10 + index + 2
-const image = (name: string) =>
-  `data:image/svg+xml,${encodeURIComponent(`<svg xmlns="http://www.w3.org/2000/svg" width="160" height="90"><rect width="160" height="90" rx="12" fill="#2b413a"/><text x="80" y="52" font-size="18" fill="#fff" text-anchor="middle">${name}</text></svg>`)}`
-
-export function priceOf(id: number, type: string): number | undefined {
-  const merchant = MERCHANTS.find(
-    known => known.type === type && known.amounts.some((_, index) => optionId(known, index) === id),
-  )
-  return merchant && merchant.amounts[id - optionId(merchant, 0)] * COINS_PER_DOLLAR
-}
-
-/** The REST catalogue. */
-export const payoutTypes = () =>
-  MERCHANTS.map(merchant => ({
-    id: merchant.id,
-    name: merchant.name,
-    imagePath: image(merchant.name),
-    description: `Cash out with ${merchant.name}`,
-    provider: merchant.name,
-    place: merchant.id,
-    merchantTypes:
-      merchant.type === 'voucherSponsored'
-        ? [{ merchantTypeId: 1, merchantName: 'Shoes', categoryPlace: 1, merchantTypePlace: 1 }]
-        : [],
-    promotionImagePath: '',
-    options: merchant.amounts.map((amount, index) => ({
-      id: { id: optionId(merchant, index), type: merchant.type },
-      type: merchant.type,
-      name: `${merchant.name} ${amount} USD`,
-      imagePath: image(merchant.name),
-      payout: { amount, currency: 'USD' },
-      units: amount * COINS_PER_DOLLAR,
-      highlighted: index === 0,
-      conditions: '',
-      conditionsLink: '',
-      voucherType: merchant.type === 'voucherSponsored' ? 'codeOnly' : undefined,
-    })),
-  }))
-
-const CATEGORIES = [
+const GROUPS = [
   { id: 1, slug: 'cash', name: 'Cash' },
   { id: 2, slug: 'gift-cards', name: 'Gift cards' },
   { id: 3, slug: 'best-offers', name: 'Best offers' },
 ]
 
-const levels = (units: number) =>
+const describe = ({ name, description }: Merchant) =>
+  description ?? `Get a ${name} gift card. Its code reaches you by e-mail, ready to be used.`
+const termsOf = ({ conditions }: Merchant) =>
+  conditions ?? 'Gift cards can’t be returned or exchanged for money. Rewards are sent to your verified e-mail address.'
+
+/** Pictures need the address of the backend that serves them. */
+const picture = (origin: string, logo?: string) => (logo ? `${origin}/pictures/${logo}.webp` : '')
+
+const optionsOf = (merchant: Merchant, origin: string) =>
+  merchant.amounts.map((amount, index) => ({
+    id: { id: merchant.id * 10 + index + 2, type: merchant.type },
+    type: merchant.type,
+    categoryId: merchant.id,
+    name: `${merchant.name} ${amount} USD`,
+    imagePath: picture(origin, merchant.logo && `${merchant.logo}-card`),
+    payout: { amount, currency: 'USD' },
+    units: amount * COINS_PER_DOLLAR,
+    highlighted: index === 0,
+    conditions: termsOf(merchant),
+    conditionsLink: '',
+    voucherType: merchant.type === 'voucherSponsored' ? 'codeOnly' : undefined,
+  }))
+
+const categoryOf = (merchant: Merchant, origin: string) => ({
+  name: merchant.name,
+  imagePath: picture(origin, merchant.logo),
+})
+
+export function findOption(id: number, type: string, origin: string) {
+  return MERCHANTS.flatMap(merchant =>
+    optionsOf(merchant, origin).map(option => ({ option, category: categoryOf(merchant, origin) })),
+  ).find(({ option }) => option.id.id === id && option.type === type)
+}
+
+/** The REST catalogue. */
+export const payoutTypes = (origin: string) =>
+  MERCHANTS.filter(({ isForOtherBrands }) => !isForOtherBrands).map((merchant, place) => ({
+    ...categoryOf(merchant, origin),
+    id: merchant.id,
+    description: describe(merchant),
+    provider: merchant.provider,
+    place,
+    merchantTypes: [],
+    promotionImagePath: '',
+    options: optionsOf(merchant, origin),
+  }))
+
+const levelPrices = (units: number) =>
   [
     ['bronze', 0],
     ['silver', 10],
@@ -89,42 +135,41 @@ export const CATALOGUE_SCHEMA = `
   type LoyaltyLevel { available: Boolean discount: String name: String units: Float }
 `
 
-/** The GraphQL catalogue: the same merchants by category, with their prices at each account level. */
-export const catalogue = {
+/** The GraphQL catalogue: all merchants by group, with their prices at each account level. */
+export const catalogue = (origin: string) => ({
   payoutOptions: ({ payoutTypeId }: { payoutTypeId?: number }) => ({
-    payoutTypes: CATEGORIES.filter(({ id }) => payoutTypeId === undefined || id === payoutTypeId).map(category => ({
-      ...category,
-      image: image(category.name),
-      place: category.id,
+    payoutTypes: GROUPS.filter(({ id }) => payoutTypeId === undefined || id === payoutTypeId).map(group => ({
+      ...group,
+      image: '',
+      place: group.id,
       withHeader: true,
-      merchants: MERCHANTS.filter(merchant => merchant.category === category.slug).map(merchant => ({
+      merchants: MERCHANTS.filter(merchant => merchant.group === group.slug).map((merchant, place) => ({
         id: merchant.id,
         name: merchant.name,
         type: merchant.type,
-        description: `Cash out with ${merchant.name}`,
-        image: image(merchant.name),
-        place: merchant.id,
+        description: describe(merchant),
+        image: picture(origin, merchant.logo),
+        place,
         promotionImage: '',
-        provider: merchant.type,
+        provider: merchant.provider,
         providerId: merchant.id,
-        providerName: merchant.name,
-        options: merchant.amounts.map((amount, index) => ({
-          id: optionId(merchant, index),
-          name: `${merchant.name} ${amount} USD`,
-          type: merchant.type,
-          amount,
-          currency: 'USD',
-          units: amount * COINS_PER_DOLLAR,
-          place: index,
-          image: image(merchant.name),
+        providerName: merchant.provider,
+        options: optionsOf(merchant, origin).map(({ id, name, type, payout, units, conditions }, place) => ({
+          ...payout,
+          id: id.id,
+          name,
+          type,
+          units,
+          place,
+          conditions,
+          image: picture(origin, merchant.logo),
           affiliateLink: '',
           conditionLink: '',
-          conditions: '',
           ctaOne: '',
           voucherTos: '',
-          loyaltyLevels: levels(amount * COINS_PER_DOLLAR),
+          loyaltyLevels: levelPrices(units),
         })),
       })),
     })),
   }),
-}
+})

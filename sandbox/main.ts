@@ -1,3 +1,5 @@
 import { Sandbox } from './Sandbox'
 
-new Sandbox().listen(Number(process.argv[2])).then(address => console.log(`Stand-in backend at ${address}`))
+const sandbox = new Sandbox()
+sandbox.reportDelay = 300
+sandbox.listen(Number(process.argv[2])).then(address => console.log(`Stand-in backend at ${address}`))

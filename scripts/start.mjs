@@ -5,7 +5,10 @@ const address = `http://localhost:${PORT}`
 
 installPackages()
 const backend = `http://localhost:${BACKEND_PORT}`
-passSettings(API_URL ? {} : { API_URL: backend, ZENDESK_BASE_URL: `${backend}/hc` })
+passSettings({
+  MARKETING_SDK_API_TOKEN: 'simulated',
+  ...(API_URL ? {} : { API_URL: backend, ZENDESK_BASE_URL: `${backend}/hc`, ANIMATION_URL: `${backend}/animations` }),
+})
 if (!API_URL) start('--import', 'tsx', 'sandbox/main.ts', BACKEND_PORT)
 start('node_modules/expo/bin/cli', 'start', '--port', PORT)
 

@@ -34,10 +34,9 @@ test('the merchants of a type and of the cash type come with their options', asy
   await store.getMerchantsByTypeId(2)
   expect(store).toMatchObject({ isOptionsLoading: false, currentTypeId: 2 })
   expect(store.optionsWithMerchants.map(({ merchant, option }) => [merchant.name, option.amount])).toEqual([
-    ['Amazon', 5],
-    ['Google Play', 5],
-    ['Amazon', 25],
+    ['Amazon', 10],
     ['Google Play', 15],
+    ['Amazon', 50],
   ])
   await store.getCashMerchants(1)
   expect(store.optionsWithMerchantsCash[0].merchant.name).toBe('PayPal')

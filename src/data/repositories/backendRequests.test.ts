@@ -126,7 +126,7 @@ test('configuration keys make the same request in any order, and its answer serv
   const { sandbox } = await startSignedIn()
   const keys: ConfigurationKey[] = ['welcomeBonus', 'affiliateUsage', 'affiliateRecruiter']
   const answer = await lastValueFrom(resolve('ConfigRepository').getConfigs(keys))
-  expect(answer).toMatchObject({ welcomeBonus: { amount: 1000 } })
+  expect(answer).toMatchObject({ welcomeBonus: { amount: 500 } })
   expect(keys).toEqual(['welcomeBonus', 'affiliateUsage', 'affiliateRecruiter'])
   await lastValueFrom(resolve('GetConfigsUseCase').call('affiliateUsage', 'affiliateRecruiter', 'welcomeBonus'))
   expect(sandbox.requests.map(({ path }) => path)).toEqual([

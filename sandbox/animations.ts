@@ -1,0 +1,1 @@
+export const ANIMATIONS: Record<string, object> = {}
