@@ -1,8 +1,18 @@
+import { runInAction, when } from 'mobx'
+import { BottomSheetContentState } from '@/core/BottomSheetContentState'
+import type { KestravaAdEvent } from '@/platform/kestrava'
+import { SIMULATED_APPS } from '@/platform/simulated/games'
 import { fails, late, never, type SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
-import { resolve, startApp } from '@/testing/startApp'
+import { toStudioApp } from '@/platform/simulated/toStudioApp'
+import { compareSpeed } from '@/testing/compareSpeed'
+import { makePartnerApp } from '@/testing/records'
+import { settled } from '@/testing/settled'
+import { resolve, restartApp, startApp, startSignedIn } from '@/testing/startApp'
+import { mapAdjoeAppsToPartnerApps } from '@/util/games/mapStudioAppToPartnerApp'
 
 afterEach(() => jest.useRealTimers())
 
+const until = (condition: () => boolean) => when(condition, { timeout: 2000 })
 const errorsOf = (phone: SimulatedPhone) => phone.callsOf('crashReporter', 'recordError').map(([, message]) => message)
 const alarmsOf = (phone: SimulatedPhone) =>
   phone.callsOf('NBNativeLogger', 'reportLog').filter(([, category]) => category === 'alarm')
@@ -123,4 +133,181 @@ describe('the games of the offerwall', () => {
     await jest.advanceTimersByTimeAsync(0)
     expect(shown()).toEqual(['fresh'])
   })
+})
+
+test('what is left of the longest promotion counts down once its game is there', async () => {
+  const { phone } = await startApp()
+  phone.state.isTosAccepted = true
+  jest.useFakeTimers()
+  const promotion = { boostFactor: 2, endTime: String(Date.now() + 2500) }
+  phone.answer('playtimeStudio', 'getCampaigns', async () => ({ campaigns: [{ appID: 'a', promotion }] }))
+  const store = resolve('OfferwallStore')
+  store.fetchOfferwallApps()
+  const left: number[] = []
+  for (let second = 0; second < 4; second++) {
+    await jest.advanceTimersByTimeAsync(second && 1000)
+    left.push(store.promotionEndsIn)
+  }
+  expect(left).toEqual([2500, 1500, 500, 0])
+  expect(store).toMatchObject({ globalPromoFactor: null, longestRunningPromotion: null })
+  expect(jest.getTimerCount()).toBe(0)
+})
+
+describe('a game that shows', () => {
+  const seen = (phone: SimulatedPhone) => ({
+    events: phone.callsOf('kestrava', 'publishEvent').map(([event]) => event as KestravaAdEvent),
+    engagements: phone.callsOf('playtimeStudio', 'executeEngagement'),
+  })
+
+  test('is reported once, and again after a reset', async () => {
+    const { phone } = await startApp()
+    const store = resolve('OfferwallStore')
+    const look = (...packageNames: string[]) =>
+      store.handleOfferwallImpression(
+        packageNames.map((packageName, index) => ({ item: makePartnerApp({ packageName }), index })),
+      )
+    look('a', 'b')
+    look('a', 'b', 'c')
+    await settled()
+    expect(seen(phone).events.map(({ bundleId, placement, value }) => [bundleId, placement, value?.amount])).toEqual([
+      ['a', 'discover', 0],
+      ['b', 'discover', 1],
+      ['c', 'discover', 2],
+    ])
+    expect(seen(phone).engagements[2]).toEqual([{ campaignUUID: 'campaign-c' }, 'default'])
+    store.resetImpressions()
+    look('a')
+    expect(seen(phone).events).toHaveLength(4)
+  })
+
+  test('is not reported without its place in the list', async () => {
+    const { phone } = await startApp()
+    resolve('OfferwallStore').handleOfferwallImpression([{ item: makePartnerApp(), index: null }])
+    expect(seen(phone)).toEqual({ events: [], engagements: [] })
+    expect(errorsOf(phone)).toEqual(['Could not log impression'])
+  })
+})
+
+test('500 games are taken in, and looked through for new ones, faster than they could be read from a text', async () => {
+  await startApp()
+  const store = resolve('OfferwallStore')
+  const offered = SIMULATED_APPS.filter(({ campaign }) => campaign)
+  const games = Array.from({ length: 500 }, (_, index) => ({
+    ...toStudioApp(offered[index % offered.length], 0),
+    appID: `game-${index}`,
+  }))
+  const look = () => store.handleOfferwallImpression(store.allApps.map((item, index) => ({ item, index })))
+  const takeIn = () => {
+    runInAction(() => {
+      store.allPartnerApps = mapAdjoeAppsToPartnerApps(games)
+    })
+    expect([store.playtimeAppsLength > 0, store.globalPromoFactor]).toEqual([true, 2])
+    look()
+  }
+  takeIn()
+  expect(compareSpeed(takeIn, () => JSON.parse(JSON.stringify(games)))).toBeLessThan(1)
+})
+
+describe('starting a game', () => {
+  test.each([
+    ['', 'openInStore'],
+    ['2024-05-01T10:00:00Z', 'openInstalledCampaign'],
+  ] as const)('installed "%s" calls %s, once at a time', async (installDate, operation) => {
+    const { phone } = await startApp()
+    phone.answer('playtimeStudio', operation, late(10, undefined))
+    const store = resolve('OfferwallStore')
+    const app = makePartnerApp({ installDate })
+    const first = store.launchApp(app)
+    expect(store.isLaunching).toBe(true)
+    expect(await store.launchApp(app)).toEqual({ success: false })
+    expect(await first).toEqual({ success: true })
+    expect(phone.calls.filter(call => /^open/.test(call.operation)).map(call => call.operation)).toEqual([operation])
+    phone.answer('playtimeStudio', operation, fails('gone'))
+    expect(await store.launchApp(app)).toEqual({ success: false, error: expect.any(Error) })
+    expect(errorsOf(phone)).toEqual(['Could not execute engaged click'])
+  })
+})
+
+test('the welcome bonus is looked up once, and again only after a failure; once granted it shows', async () => {
+  const { sandbox } = await startSignedIn()
+  const store = resolve('OfferwallStore')
+  const path = '/reward/v1/welcome-bonus'
+  sandbox.fail(path, { status: 500 })
+  await store.getReceivedWelcomeBonus()
+  expect(store).toMatchObject({ loadedWelcomeBonus: false, isLoadingWelcomeBonus: null })
+  sandbox.recover()
+  await Promise.all([store.getReceivedWelcomeBonus(), store.getReceivedWelcomeBonus()])
+  await store.getReceivedWelcomeBonus()
+  expect(sandbox.requestsTo(path)).toHaveLength(2)
+  expect(store).toMatchObject({ isWelcomeBonusReceived: false, welcomeBonusCoins: 500 })
+
+  const sheet = resolve('BottomSheetStore')
+  store.requestWelcomeBonus()
+  await until(() => resolve('WalletStore').balance === 500)
+  expect(store.isWelcomeBonusReceived).toBe(true)
+  expect(sheet.bottomSheetContentState).toBe(BottomSheetContentState.WELCOME_BONUS)
+})
+
+describe('push messages', () => {
+  test('are enabled for the signed-in user and the test group; a failure disables them', async () => {
+    const { phone } = await startSignedIn()
+    phone.state.values.user_id = 'test-user'
+    const store = resolve('OfferwallStore')
+    await store.enablePushwoosh()
+    expect(
+      phone.calls.filter(({ service }) => service === 'pushwoosh').map(({ operation, args }) => [operation, ...args]),
+    ).toEqual([
+      ['init', { pw_appid: '', project_number: '' }],
+      ['setUserId', 'test-user'],
+      ['register'],
+      ['setTags', { test_group_id: '7' }],
+    ])
+    expect(store.isPushwooshEnabled).toBe(true)
+    expect(JSON.stringify(phone.callsOf('NBNativeLogger', 'reportLog'))).not.toContain('simulated-push-token')
+    phone.answer('pushwoosh', 'register', fails('refused'))
+    await store.enablePushwoosh()
+    expect(store.isPushwooshEnabled).toBe(false)
+  })
+
+  test('go by e-mail too if the user wants that, who is told to the service once', async () => {
+    const { phone } = await startApp()
+    const store = resolve('OfferwallStore')
+    await store.setEmailToPushWoosh('a@b.cd')
+    phone.state.values.opt_in_for_email = 'true'
+    await store.setEmailToPushWoosh('a@b.cd')
+    await store.setEmailToPushWoosh('a@b.cd')
+    expect(phone.callsOf('pushwoosh', 'setEmails')).toEqual([['a@b.cd']])
+  })
+})
+
+test('Facebook hears of each revenue message, whatever becomes of the others', async () => {
+  const { phone, sandbox } = await startSignedIn()
+  const message = (value: number, eventName = 'revenueScore') => ({ type: 'fb', eventName, value })
+  sandbox.user.messages.fb_events = [message(1), message(2, 'other'), message(3), message(4)]
+  phone.answer('appEventsLogger', 'logPurchase', amount => {
+    if (amount === 1) throw new Error('refused')
+  })
+  await resolve('OfferwallStore').sendRevenueEventsToFacebook()
+  expect(phone.callsOf('appEventsLogger', 'logPurchase')).toEqual([
+    [1, 'EUR'],
+    [3, 'EUR'],
+    [4, 'EUR'],
+  ])
+  expect(errorsOf(phone)).toEqual(['Failed to send revenue event to Facebook'])
+})
+
+test('the usage permission and the games that were tried are known again after a restart', async () => {
+  const { phone } = await startApp()
+  phone.state.isUsageAccessGranted = true
+  const store = resolve('OfferwallStore')
+  await store.checkUsagePermissionAccepted()
+  for (const name of ['a', 'b', 'a']) store.setClickedAppForPotentialInstall(name)
+  await settled()
+  restartApp()
+  const next = resolve('OfferwallStore')
+  await settled()
+  expect(next).toMatchObject({ usagePermissionAccepted: true, clickedAppsForPotentialInstall: ['a', 'b', 'a'] })
+  phone.answer('playtimeStudio', 'getPermissions', fails('SDK broken'))
+  await next.checkUsagePermissionAccepted()
+  expect(next).toMatchObject({ usagePermissionAccepted: true, isCheckingUsagePermission: false })
 })
