@@ -1,8 +1,7 @@
-import type { AxiosInstance } from 'axios'
 import { defer, map, type Observable, type OperatorFunction } from 'rxjs'
 import { type Answer, clearAnswers, clearWhatChanged, isCacheable, readThrough } from './answerCache'
+import type { BackendClient } from './BackendClient'
 import { parseBody } from './httpClient'
-import type { RequestHeaders } from './requestHeaders'
 
 export interface RemoteResponse<T> {
   data: T
@@ -28,10 +27,7 @@ export function body<T>(): OperatorFunction<RemoteResponse<T>, T> {
 }
 
 export class RxAxiosProvider implements RxRemoteProvider {
-  constructor(
-    private readonly client: AxiosInstance,
-    private readonly headers: RequestHeaders,
-  ) {}
+  constructor(private readonly backend: BackendClient) {}
 
   get<T>(path: string): Observable<RemoteResponse<T>> {
     return defer(() =>
@@ -48,10 +44,13 @@ export class RxAxiosProvider implements RxRemoteProvider {
   }
 
   private async change(...request: Parameters<RxAxiosProvider['send']>): Promise<Answer> {
-    const answer = await this.send(...request)
     const [, path] = request
-    clearWhatChanged(path.startsWith('/') ? path : `/${path}`)
-    return answer
+    try {
+      return await this.send(...request)
+    } finally {
+      // Whatever the answer was, or if none came: the backend may have done what it was asked.
+      clearWhatChanged(path.startsWith('/') ? path : `/${path}`)
+    }
   }
 
   private async send(
@@ -61,13 +60,12 @@ export class RxAxiosProvider implements RxRemoteProvider {
     headers?: Record<string, string>,
     needsToken = true,
   ): Promise<Answer> {
-    const { status, data } = await this.client.request<string>({
+    return this.backend.send({
       method,
-      url: path,
-      data: content ? JSON.stringify(content) : null,
-      headers: { ...(await this.headers.load(needsToken)), ...headers },
+      path,
+      content: content && JSON.stringify(content),
+      headers: { ...(await this.backend.loadHeaders(needsToken)), ...headers },
     })
-    return { status, text: data }
   }
 }
 

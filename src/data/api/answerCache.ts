@@ -21,7 +21,7 @@ const MONEY = ['/wallet/']
 const REWARDS = ['/wallet/', '/reward/v1/']
 const PROFILE = ['/user/v1/profile', '/auth/v1/email/verified']
 
-/** What a successful request makes stale. The first line that fits counts. */
+/** What a request makes stale. The first line that fits counts. */
 const MADE_STALE: [request: RegExp, prefixes: string[]][] = [
   [/^\/auth\/v1\/create$|\/login$/, ['']],
   [/^\/reward\/v1\//, REWARDS],
