@@ -9,6 +9,7 @@ import { GetUsageDataForWeekUseCase } from './domain/usecases/GetUsageDataForWee
 import { GetUsageDataUseCase } from './domain/usecases/GetUsageDataUseCase'
 import { GetUsageEventsForAllUseCase } from './domain/usecases/GetUsageEventsForAllUseCase'
 import { GamesDashboardStore } from './state/GamesDashboardStore'
+import { RewardStore } from './state/RewardStore'
 import { VXConfigStore } from './state/VXConfigStore'
 import { VXUsageStore } from './state/VXUsageStore'
 
@@ -31,6 +32,7 @@ const stores = {
   VXUsageStore,
   VXGamesDashboardStore: GamesDashboardStore,
   VXConfigStore,
+  RewardStore,
 }
 
 export interface VXAppDependencies extends Instances<typeof useCases>, Instances<typeof stores> {}

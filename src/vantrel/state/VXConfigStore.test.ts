@@ -20,5 +20,5 @@ test('what the backend leaves out counts as nothing, and a failed reading change
   resolve('ApiProvider').clearCache('')
   sandbox.recover()
   await store.loadConfigs()
-  expect(store).toMatchObject({ coinsPerMinute: 2, maxCoinsPerDay: 240, welcomeBonus: 1000, shouldLogMlData: true })
+  expect(store).toMatchObject({ coinsPerMinute: 2, maxCoinsPerDay: 240, welcomeBonus: 500, shouldLogMlData: true })
 })

@@ -1,5 +1,6 @@
 import { autorun } from 'mobx'
 import { fails, late } from '@/platform/simulated/SimulatedPhone'
+import { setClock } from '@/testing/setClock'
 import { settled } from '@/testing/settled'
 import { resolve, restartApp, startApp } from '@/testing/startApp'
 import { describeInTimeZones } from '@/testing/timeZones'
@@ -15,14 +16,7 @@ async function openStore() {
   return { phone, store: resolve('VXUsageStore') }
 }
 
-/** Only the clock: what waits goes on waiting. */
-const setClock = (now: Date) => jest.useFakeTimers({ now, doNotFake: ['setTimeout', 'setImmediate', 'queueMicrotask'] })
-
 describeInTimeZones('the user sees', () => {
-  afterEach(() => {
-    jest.useRealTimers()
-  })
-
   // In each of the places, the clocks change in the week before one of these days.
   test.each(['2024-03-13', '2024-04-03', '2024-04-09'])('the days that they chose, on %s', async today => {
     const { phone, store } = await openStore()
@@ -64,7 +58,7 @@ describeInTimeZones('the user sees', () => {
     expect(store.totalPlayTimeToday(none)).toBe(390_000)
     expect(store.totalPlayTimeToday(new Set([SUDOKU]))).toBe(90_000)
     expect(seen).toEqual([0, 2])
-    jest.setSystemTime(new Date('2024-05-02T00:01'))
+    setClock(new Date('2024-05-02T00:01'))
     expect(store.getPlayTimeTodayByGame).toEqual([])
     expect(store.totalPlayTimeToday(none)).toBe(0)
   })
