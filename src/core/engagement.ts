@@ -98,6 +98,12 @@ export interface QueueMessage {
   task?: StreakTask
   /** The one that is completed. */
   quest?: Quest
+  /** Coins for a purchase, and the game that it was made in. */
+  amount?: number
+  packageId?: string
+  /** What Facebook is to hear of. */
+  eventName?: string
+  value?: number
   [field: string]: unknown
 }
 

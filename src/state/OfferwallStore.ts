@@ -381,8 +381,8 @@ export class OfferwallStore {
   async sendRevenueEventsToFacebook() {
     try {
       const messages = await firstValueFrom(this.getRevenueMessages.call())
-      for (const { eventName, value } of messages) {
-        if (eventName === 'revenueScore') await this.logPurchase(Number(value))
+      for (const { eventName, value = 0 } of messages) {
+        if (eventName === 'revenueScore') await this.logPurchase(value)
       }
     } catch (error) {
       this.logger.error('Failed to retrieve revenue event messages', error)
