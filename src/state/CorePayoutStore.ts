@@ -1,9 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction, when } from 'mobx'
 import { firstValueFrom } from 'rxjs'
-import { QVEvents } from '@/core/analytics/QVEvents'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import type { PayoutId } from '@/core/backendRecords'
-import { toLogTextWithCycles } from '@/core/failureText'
 import type { ILogger } from '@/core/ILogger'
 import { i18n } from '@/core/i18n/i18n'
 import type { PayoutCategory, PayoutOption, PayoutTypeData } from '@/core/payoutCatalogue'
@@ -17,7 +15,6 @@ import type { PerformPayoutUseCase } from '@/domain/usecases/payout/PerformPayou
 import type { SetPaypalLoginStatusUseCase } from '@/domain/usecases/payout/SetPaypalLoginStatusUseCase'
 import type { StartFaceVerificationUseCase } from '@/domain/usecases/payout/StartFaceVerificationUseCase'
 import { platform } from '@/platform/platform'
-import { reportAlarm } from '@/util/alarms'
 import { getCurrencyString } from '@/util/currency'
 import { isValidEmail } from '@/util/payout/isValidEmail'
 import { convertPayoutTypeToPayoutCategory, sortPayoutTypes } from '@/util/payout/payoutCategories'
@@ -26,10 +23,12 @@ import {
   getPayoutDailyLimitReachedError,
   getPayoutErrorMessage,
 } from '@/util/payout/payoutErrors'
-import { FaceVerificationStatus, PayoutType } from '@/util/payout/payoutTypes'
+import type { FaceVerificationStatus } from '@/util/payout/payoutTypes'
 import { RequestStatus } from '@/util/requestStatus'
 import type { BottomSheetStore } from './BottomSheetStore'
+import { FaceVerification } from './FaceVerification'
 import type { LoggingStore } from './LoggingStore'
+import { PaypalLogin, type PaypalProvider } from './PaypalLogin'
 import { getPayoutId, RequestedPayout } from './RequestedPayout'
 import type { UserStore } from './UserStore'
 import type { WalletStore } from './WalletStore'
@@ -41,36 +40,6 @@ export interface PayoutData {
   payoutId: PayoutId
   category?: PayoutCategory
   item?: PayoutOption
-}
-
-type PaypalProvider = PayoutType.PAYPAL | PayoutType.HYPERWALLET_PAYPAL
-
-/** What stands in the way of a payout; a verified user sees nothing. */
-const SHEETS_OF_THE_GATE: Partial<Record<FaceVerificationStatus, BottomSheetContentState>> = {
-  [FaceVerificationStatus.REVIEW]: BottomSheetContentState.FACE_VERIFICATION_REVIEW,
-  [FaceVerificationStatus.CANCELLED]: BottomSheetContentState.FACE_VERIFICATION_CANCEL,
-  [FaceVerificationStatus.START]: BottomSheetContentState.FACE_VERIFICATION_INFO,
-  [FaceVerificationStatus.NOT_VERIFIED]: BottomSheetContentState.FACE_VERIFICATION_INFO,
-  [FaceVerificationStatus.ERROR]: BottomSheetContentState.FACE_VERIFICATION_INFO,
-}
-
-/** How a face verification can end, other than badly. */
-const VERIFICATION_RESULTS = {
-  [FaceVerificationStatus.SUCCESS]: {
-    event: QVEvents.FACE_VERIFICATION_FINISH,
-    phase: 'finish',
-    sheet: BottomSheetContentState.FACE_VERIFICATION_SUCCESS,
-  },
-  [FaceVerificationStatus.REVIEW]: {
-    event: QVEvents.FACE_VERIFICATION_REVIEW,
-    phase: 'review',
-    sheet: BottomSheetContentState.FACE_VERIFICATION_REVIEW,
-  },
-  [FaceVerificationStatus.CANCELLED]: {
-    event: QVEvents.FACE_VERIFICATION_CANCEL,
-    phase: 'cancel',
-    sheet: BottomSheetContentState.FACE_VERIFICATION_CANCEL,
-  },
 }
 
 /**
@@ -109,34 +78,29 @@ export class CorePayoutStore {
   performPayoutRequestResult = RequestStatus.NONE
   checkPayoutEligibilityCallback: (() => void) | undefined = undefined
 
-  faceVerificationStatus = FaceVerificationStatus.NOT_VERIFIED
   faceVerificationVisible = false
 
-  paypalLoginStatus = false
-  paypalLoginStatusByProvider: Record<PaypalProvider, boolean> = {
-    [PayoutType.PAYPAL]: false,
-    [PayoutType.HYPERWALLET_PAYPAL]: false,
-  }
-  payPalLoginDialogVisible = false
-  /** For the login page. They hold the user's token. */
-  headers: Record<string, string> = {}
+  private readonly face: FaceVerification
+  private readonly paypalLogin: PaypalLogin
 
   constructor(
     private readonly bottomSheet: BottomSheetStore,
     private readonly users: UserStore,
     private readonly logging: LoggingStore,
     private readonly requestPayout: PerformPayoutUseCase,
-    private readonly checkFace: CheckFaceVerificationStatusUseCase,
+    checkFace: CheckFaceVerificationStatusUseCase,
     private readonly resendEmail: ResendVerificationEmailUseCase,
     private readonly wallet: WalletStore,
-    private readonly verifyFace: StartFaceVerificationUseCase,
+    verifyFace: StartFaceVerificationUseCase,
     private readonly getTypes: GetPayoutTypesUseCase,
-    private readonly headerConfig: HeaderConfigService,
-    private readonly getLoginStatus: GetPaypalLoginStatusUseCase,
-    private readonly setLoginStatus: SetPaypalLoginStatusUseCase,
+    headerConfig: HeaderConfigService,
+    getLoginStatus: GetPaypalLoginStatusUseCase,
+    setLoginStatus: SetPaypalLoginStatusUseCase,
     private readonly logger: ILogger,
     private readonly api: RxRemoteProvider,
   ) {
+    this.face = new FaceVerification(bottomSheet, users, logging, checkFace, verifyFace, logger)
+    this.paypalLogin = new PaypalLogin(users, wallet, headerConfig, getLoginStatus, setLoginStatus, api, logger)
     makeAutoObservable(
       this,
       {
@@ -146,7 +110,6 @@ export class CorePayoutStore {
         payoutData: observableRef,
         payout: observableRef,
         checkPayoutEligibilityCallback: observableRef,
-        headers: observableRef,
       },
       { autoBind: true },
     )
@@ -154,6 +117,21 @@ export class CorePayoutStore {
 
   get categories(): PayoutCategory[] {
     return convertPayoutTypeToPayoutCategory(this.payoutTypes)
+  }
+  get faceVerificationStatus(): FaceVerificationStatus {
+    return this.face.status
+  }
+  get paypalLoginStatus(): boolean {
+    return this.paypalLogin.status
+  }
+  get paypalLoginStatusByProvider(): Record<PaypalProvider, boolean> {
+    return this.paypalLogin.statusByProvider
+  }
+  get payPalLoginDialogVisible(): boolean {
+    return this.paypalLogin.isPageVisible
+  }
+  get headers(): Record<string, string> {
+    return this.paypalLogin.headers
   }
   get payoutFailureMessage(): string | undefined {
     return this.bottomSheet.bottomSheetPayload?.errorMessage
@@ -229,54 +207,17 @@ export class CorePayoutStore {
 
   /** Goes on after a gate, but only with the reward that was stopped there: others were merely looked at. */
   async resumePayout(...[name, option, steps]: Parameters<CorePayoutStore['runPayout']>) {
-    if (this.payout && !this.payout.isMade && this.payout.isFor(option)) await this.runPayout(name, option, steps)
+    const isStopped = this.payout?.isFor(option) && !this.payout.isMade
+    if (isStopped || this.isPayoutRunning) await this.runPayout(name, option, steps)
   }
 
-  /** The gate for which the user shows their face. Unless it lets them through, a sheet tells what to do. */
-  async checkFaceVerificationStatus(): Promise<boolean> {
-    let status: FaceVerificationStatus
-    try {
-      status = await firstValueFrom(this.checkFace.call())
-    } catch (error) {
-      this.logger.error('Check Face Verification Status', new Error(toLogTextWithCycles(error)))
-      if (this.faceVerificationStatus === FaceVerificationStatus.SUCCESS) {
-        this.setFaceVerificationStatus(FaceVerificationStatus.NOT_VERIFIED)
-      }
-      this.bottomSheet.setBottomSheetContent(BottomSheetContentState.FACE_VERIFICATION_INFO)
-      return false
-    }
-    await this.users.requestUserProfile()
-    if (this.users.user?.needsFV === false) {
-      if (status !== FaceVerificationStatus.SUCCESS) this.logger.info('Skipping face verification')
-      this.setFaceVerificationStatus(FaceVerificationStatus.SUCCESS)
-      this.bottomSheet.setBottomSheetContent(BottomSheetContentState.FACE_VERIFICATION_SUCCESS)
-      return true
-    }
-    this.setFaceVerificationStatus(status)
-    const sheet = SHEETS_OF_THE_GATE[status]
-    if (sheet) this.bottomSheet.setBottomSheetContent(sheet)
-    return status === FaceVerificationStatus.SUCCESS
+  /** Resolves with whether the payout may go on; else a sheet tells what to do. */
+  checkFaceVerificationStatus(): Promise<boolean> {
+    return this.face.check()
   }
 
-  async startFaceVerification(): Promise<void> {
-    this.logging.logInAppEvent(QVEvents.FACE_VERIFICATION_START)
-    reportAlarm('adjoe_verify_face', 'start')
-    this.bottomSheet.collapse()
-    try {
-      const status = await firstValueFrom(this.verifyFace.call())
-      this.users.requestUserProfile()
-      const result = VERIFICATION_RESULTS[status as keyof typeof VERIFICATION_RESULTS]
-      if (result) {
-        this.logging.logInAppEvent(result.event)
-        reportAlarm('adjoe_verify_face', result.phase)
-        this.bottomSheet.setBottomSheetContent(result.sheet)
-        return
-      }
-      this.logger.error('Could not verify face', new Error(status))
-    } catch (error) {
-      this.logger.error('Failed to start face verification', error)
-    }
-    this.bottomSheet.setBottomSheetContent(BottomSheetContentState.FACE_VERIFICATION_FAILED)
+  startFaceVerification(): Promise<void> {
+    return this.face.start()
   }
 
   setFaceVerificationVisible(isVisible: boolean) {
@@ -303,64 +244,40 @@ export class CorePayoutStore {
     }
   }
 
-  /** Reads memory only. */
+  /** As last read or written. */
   getPaypalLoginStatus(provider: PaypalProvider): boolean {
-    return this.paypalLoginStatusByProvider[provider]
+    return this.paypalLogin.statusByProvider[provider]
   }
 
-  async requestPaypalLoginStatus(provider?: PaypalProvider): Promise<void> {
-    let isLoggedIn = false
-    try {
-      isLoggedIn = await firstValueFrom(this.getLoginStatus.call(provider))
-    } catch (error) {
-      this.logger.error(`Error getting PayPal login status for ${provider}`, error)
-    }
-    this.keepLoginStatus(isLoggedIn, provider)
+  requestPaypalLoginStatus(provider?: PaypalProvider): Promise<void> {
+    return this.paypalLogin.loadStatus(provider)
   }
 
   setPaypalLoginStatus(isLoggedIn: boolean): Promise<void> {
-    return this.savePaypalLoginStatus(isLoggedIn)
+    return this.paypalLogin.saveStatus(isLoggedIn)
   }
 
   setPaypalLoginStatusForProvider(provider: PaypalProvider, isLoggedIn: boolean): Promise<void> {
-    return this.savePaypalLoginStatus(isLoggedIn, provider)
+    return this.paypalLogin.saveStatus(isLoggedIn, provider)
   }
 
-  async updateHeaders(): Promise<void> {
-    await this.headerConfig.loadConfig()
-    runInAction(() => {
-      this.headers = this.headerConfig.getConfig()
-    })
+  updateHeaders(): Promise<void> {
+    return this.paypalLogin.updateHeaders()
   }
 
-  /** The page gets a token that lasts for the whole login. It stays shut for a user who has gone on meanwhile. */
+  preparePaypalLogin(): Promise<boolean> {
+    return this.paypalLogin.prepareHeaders()
+  }
+
+  /** The page stays shut for a user who has gone on to another reward meanwhile. */
   async openPaypalLogin(payout: RequestedPayout): Promise<void> {
-    if ((await this.prepareLoginHeaders()) && payout.isFor(this.payoutOption)) {
+    if ((await this.preparePaypalLogin()) && payout.isFor(this.payoutOption)) {
       this.setPayoutPayPalLoginDialogVisible(true)
     }
   }
 
   setPayoutPayPalLoginDialogVisible(isVisible: boolean) {
-    this.payPalLoginDialogVisible = isVisible
-  }
-
-  async prepareLoginHeaders(): Promise<boolean> {
-    await this.updateHeaders()
-    await this.users.checkIsAuthTokenExpiring()
-    return !this.users.isAuthTokenExpiring || this.handleTokenRefresh()
-  }
-
-  /** Any request renews a token that is about to expire, if it reaches the backend. */
-  async handleTokenRefresh(): Promise<boolean> {
-    try {
-      this.api.clearCache('/config/v1')
-      await this.wallet.getAffiliateAndWelcomeBonusConfig()
-      await this.updateHeaders()
-      return true
-    } catch (error) {
-      this.logger.error('Error during access token refresh on Paypal login', error)
-      return false
-    }
+    this.paypalLogin.setPageVisible(isVisible)
   }
 
   /** For the rewards that reach the user by e-mail. */
@@ -447,25 +364,6 @@ export class CorePayoutStore {
   /** The choice goes with the payout, unless the user has chosen the next reward. */
   private forget(payout: RequestedPayout) {
     if (payout.isFor(this.payoutOption)) this.setPayoutOption()
-  }
-
-  private setFaceVerificationStatus(status: FaceVerificationStatus) {
-    this.faceVerificationStatus = status
-  }
-
-  private async savePaypalLoginStatus(isLoggedIn: boolean, provider?: PaypalProvider) {
-    try {
-      await firstValueFrom(this.setLoginStatus.call(provider ? { status: isLoggedIn, provider } : isLoggedIn))
-      this.keepLoginStatus(isLoggedIn, provider)
-    } catch (error) {
-      this.logger.error('Could not set PayPal login status', error)
-      this.tellOfFailure()
-    }
-  }
-
-  private keepLoginStatus(isLoggedIn: boolean, provider?: PaypalProvider) {
-    if (provider) this.paypalLoginStatusByProvider[provider] = isLoggedIn
-    else this.paypalLoginStatus = isLoggedIn
   }
 
   private tellOfFailure() {

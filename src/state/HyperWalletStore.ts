@@ -143,7 +143,7 @@ export class HyperWalletStore {
       platform.notices.toast(i18n.t('PAYOUTS_NOT_ENOUGH_COINS'), 'long')
     } else if (!this.users.hasUserEmail()) {
       this.bottomSheet.setBottomSheetContent(BottomSheetContentState.EMAIL_COLLECTOR)
-    } else if ((await this.core.checkFaceVerificationStatus()) && (await this.core.prepareLoginHeaders())) {
+    } else if ((await this.core.checkFaceVerificationStatus()) && (await this.core.preparePaypalLogin())) {
       await this.passLogin(payout)
     }
   }

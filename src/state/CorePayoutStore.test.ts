@@ -1,0 +1,216 @@
+import { BottomSheetContentState } from '@/core/BottomSheetContentState'
+import { i18n } from '@/core/i18n/i18n'
+import { fails } from '@/platform/simulated/SimulatedPhone'
+import { openPayouts, REWARDS } from '@/testing/payouts'
+import { quickenClock } from '@/testing/quickenClock'
+import { resolve } from '@/testing/startApp'
+import { FaceVerificationStatus } from '@/util/payout/payoutTypes'
+import { RequestStatus } from '@/util/requestStatus'
+
+const {
+  COLLAPSED,
+  CLAIMED_COINS_INFO,
+  FACE_VERIFICATION_CANCEL,
+  FACE_VERIFICATION_FAILED,
+  FACE_VERIFICATION_INFO,
+  FACE_VERIFICATION_REVIEW,
+  FACE_VERIFICATION_SUCCESS,
+  IAP_SUCCEEDED,
+  PAYOUT_FAILURE,
+  PAYOUT_SUCCESS,
+} = BottomSheetContentState
+const reward = REWARDS.paypal
+const WALLET = '/wallet/v2/wallet/compact'
+const REQUEST = '/payout/v3/request'
+
+quickenClock()
+
+async function openPaypal() {
+  const app = await openPayouts(reward)
+  app.phone.state.values.paypal_login_completed_paypal = 'true'
+  const paypal = resolve('PaypalStore')
+  return { ...app, payOut: () => paypal.onConfirmClick(reward, false) }
+}
+
+test('while a payout isn’t booked the wallet is looked at ever more rarely, and in the end shown as if it were', async () => {
+  const { payOut, sandbox, wallet, sheet } = await openPaypal()
+  sandbox.fail(REQUEST, { status: 200 })
+  const times: number[] = []
+  const load = wallet.loadWallet
+  jest.spyOn(wallet, 'loadWallet').mockImplementation(() => {
+    times.push(Date.now())
+    return load.call(wallet)
+  })
+  const start = Date.now()
+  await payOut()
+  const pauses = times.map((time, index) => Math.floor((time - (times[index - 1] ?? start)) / 1000))
+  expect(pauses).toEqual([1, 2, 4, 8, 8, 8])
+  expect(sandbox.requestsTo(WALLET)).toHaveLength(7)
+  expect(wallet.balance).toBe(15_000)
+  expect(sheet.bottomSheetContentState).toBe(PAYOUT_SUCCESS)
+})
+
+describe('when the answer to a payout gets lost', () => {
+  async function loseAnswer() {
+    const app = await openPaypal()
+    app.sandbox.fail(REQUEST, { status: 504 })
+    return { ...app, book: () => app.sandbox.user.payOut({ id: 12, type: 'paypal' }) }
+  }
+
+  test('the wallet tells that it was made', async () => {
+    const { payOut, book, sheet, wallet } = await loseAnswer()
+    book()
+    await payOut()
+    expect(sheet.bottomSheetContentState).toBe(PAYOUT_SUCCESS)
+    expect(wallet.balance).toBe(15_000)
+  })
+
+  test('and nobody can tell, the next press looks before it pays again, whatever was earned since', async () => {
+    const { payOut, book, choose, core, sandbox, sheet, wallet, getPayoutRequests } = await loseAnswer()
+    await payOut()
+    expect(sheet.bottomSheetContentState).toBe(PAYOUT_FAILURE)
+    expect(wallet.balance).toBe(20_000)
+    book()
+    sandbox.recover()
+    sandbox.user.book('manual', 700)
+    jest.advanceTimersByTime(60_000)
+
+    sandbox.fail(WALLET, { status: 500 })
+    choose(reward)
+    await payOut()
+    expect(sheet.bottomSheetContentState).toBe(PAYOUT_FAILURE)
+    sandbox.recover()
+    await payOut()
+    expect(sheet.bottomSheetContentState).toBe(PAYOUT_SUCCESS)
+    expect(getPayoutRequests()).toHaveLength(1)
+    expect(core.payoutOption).toBeUndefined()
+
+    await payOut()
+    expect(getPayoutRequests()).toHaveLength(2)
+    expect(wallet.balance).toBe(10_700)
+  })
+
+  test('and it wasn’t made, the next press pays', async () => {
+    const { payOut, sandbox, wallet, getPayoutRequests } = await loseAnswer()
+    await payOut()
+    sandbox.recover()
+    await payOut()
+    expect(getPayoutRequests()).toHaveLength(2)
+    expect(wallet.balance).toBe(15_000)
+  })
+})
+
+test('while one reward is being paid no other is, but the user may choose it already', async () => {
+  const { payOut, choose, core, getPayoutRequests } = await openPaypal()
+  const payout = payOut()
+  choose(REWARDS.zbd)
+  await resolve('TangoStore').onConfirmClick(REWARDS.zbd)
+  await resolve('RevolutPayoutStore').performRevolutPayout(REWARDS.revolut)
+  await resolve('VouchersStore').performPayout(REWARDS.voucher)
+  choose(REWARDS.zbd)
+  await payout
+  expect(getPayoutRequests()).toEqual([{ option: { id: 12, type: 'paypal' } }])
+  expect(core.payoutOption).toBe(REWARDS.zbd)
+  expect(core.payout?.category?.optionType).toBe('paypal')
+})
+
+test('a reward that the backend couldn’t know isn’t asked for', async () => {
+  const { phone, core, getPayoutRequests } = await openPaypal()
+  await resolve('PaypalStore').onConfirmClick({ ...reward, id: 0 })
+  await resolve('PaypalStore').onConfirmClick(undefined)
+  expect(getPayoutRequests()).toEqual([])
+  expect(core.isPayoutRunning).toBe(false)
+  expect(phone.callsOf('crashReporter', 'recordError').map(([, line]) => line)).toEqual([
+    'Invalid payout option data',
+    'Invalid payout option data',
+  ])
+})
+
+describe('the face verification', () => {
+  const { SUCCESS, REVIEW, CANCELLED, NOT_VERIFIED } = FaceVerificationStatus
+
+  test.each([
+    ['verified', true, SUCCESS, COLLAPSED],
+    ['pending_review', true, REVIEW, FACE_VERIFICATION_REVIEW],
+    ['cancelled', true, CANCELLED, FACE_VERIFICATION_CANCEL],
+    ['not_initialized', true, NOT_VERIFIED, FACE_VERIFICATION_INFO],
+    ['not_initialized', false, SUCCESS, FACE_VERIFICATION_SUCCESS],
+  ])('of a user who is %s, needed: %s, ends with "%s"', async (message, needsFV, status, content) => {
+    const { core, sheet, phone, sandbox } = await openPayouts(reward)
+    sandbox.user.profile.needsFV = needsFV
+    phone.answer('playtime', 'faceVerificationStatus', fails(message))
+    expect(await core.checkFaceVerificationStatus()).toBe(status === SUCCESS)
+    expect(core.faceVerificationStatus).toBe(status)
+    expect(sheet.bottomSheetContentState).toBe(content)
+  })
+
+  test('doesn’t let a user through whose status can’t be read, even if it once did', async () => {
+    const { core, sheet, phone } = await openPayouts(reward)
+    await core.checkFaceVerificationStatus()
+    phone.answer('keyValueStore', 'getItem', fails('broken'))
+    expect(await core.checkFaceVerificationStatus()).toBe(false)
+    expect(core.faceVerificationStatus).toBe(NOT_VERIFIED)
+    expect(sheet.bottomSheetContentState).toBe(FACE_VERIFICATION_INFO)
+  })
+
+  test.each([
+    ['1', FACE_VERIFICATION_SUCCESS],
+    ['2', FACE_VERIFICATION_CANCEL],
+    ['7', FACE_VERIFICATION_REVIEW],
+    ['99', FACE_VERIFICATION_FAILED],
+  ])('that ends with code %s is told as such', async (code, content) => {
+    const { core, sheet, phone } = await openPayouts(reward)
+    phone.answer('playtime', 'faceVerification', fails('', code))
+    await core.startFaceVerification()
+    await resolve('UserStore').requestUserProfile()
+    expect(sheet.bottomSheetContentState).toBe(content)
+  })
+})
+
+test('the news of a failure leaves alone what waits for its turn', async () => {
+  const { core, sheet } = await openPayouts(reward)
+  sheet.setBottomSheetContentWithQueue(CLAIMED_COINS_INFO)
+  sheet.setBottomSheetContentWithQueue(IAP_SUCCEEDED)
+  core.showErrorBottomSheet(new Error('offline'))
+  expect(sheet).toMatchObject({ bottomSheetContentState: PAYOUT_FAILURE, bottomSheetPayload: null })
+  sheet.collapse()
+  expect(sheet.bottomSheetContentState).toBe(IAP_SUCCEEDED)
+})
+
+test('the catalogue stays when it can’t be loaded anew', async () => {
+  const { core, sandbox } = await openPayouts(reward)
+  await core.getPayoutTypes()
+  const types = core.payoutTypes
+  expect(core.categories[0]).toMatchObject({ name: 'PayPal', optionType: 'paypal' })
+  resolve('ApiProvider').clearCache('/payout')
+  sandbox.fail('/payout/v1/options', { status: 500 })
+  await core.getPayoutTypes()
+  expect(core.getPayoutTypesRequestResult).toBe(RequestStatus.FAILURE)
+  expect(core.payoutTypes).toBe(types)
+})
+
+test('the sheets show the chosen reward with the category that it was chosen from', async () => {
+  const { core } = await openPayouts(reward)
+  core.setCategory(undefined)
+  expect(core.payoutData).toMatchObject({
+    valueText: '$5',
+    payoutId: { id: 12, type: 'paypal' },
+    category: { optionType: 'paypal' },
+    item: reward,
+  })
+  core.setPayoutOption()
+  expect(core.payoutData).toEqual({
+    valueText: '',
+    payoutId: { id: 0, type: '' },
+    category: undefined,
+    item: undefined,
+  })
+})
+
+test('a login that can’t be remembered doesn’t count', async () => {
+  const { core, phone } = await openPayouts(reward)
+  phone.answer('keyValueStore', 'setItem', fails('full'))
+  await core.setPaypalLoginStatus(true)
+  expect(core.paypalLoginStatus).toBe(false)
+  expect(phone.callsOf('notices', 'toast')).toEqual([[i18n.t('GENERIC_ERROR_MESSAGE'), 'long']])
+})
