@@ -20,6 +20,7 @@ export interface RecordedRequest {
 export interface Failure {
   /** Without a status the request is never answered. */
   status?: number
+  /** A text goes out as it is, such as the page of a gateway. */
   body?: unknown
   headers?: Record<string, string>
 }
@@ -53,7 +54,8 @@ export class Sandbox {
       const failure = this.findFailure(path)
       if (!failure) return next()
       if (!failure.status) return new Promise<never>(() => {})
-      return new Response(failure.status === 204 ? null : JSON.stringify(failure.body ?? {}), {
+      const body = typeof failure.body === 'string' ? failure.body : JSON.stringify(failure.body ?? {})
+      return new Response(failure.status === 204 ? null : body, {
         status: failure.status,
         headers: { 'Content-Type': 'application/json', ...failure.headers },
       })

@@ -1,9 +1,11 @@
 import { CrashlyticsLogger } from '@/core/CrashlyticsLogger'
 import { container, type Instances, type Results } from '@/core/container'
 import { initModuleLogger } from '@/core/moduleLogger'
+import { BackendClient } from '@/data/api/BackendClient'
 import { createApiProvider } from '@/data/api/createApiProvider'
 import { createGraphQLApiProvider } from '@/data/api/createGraphQLApiProvider'
 import { HeaderConfigService } from '@/data/api/HeaderConfigService'
+import { TokenRenewal } from '@/data/api/TokenRenewal'
 import { LocalStorageStore } from '@/data/LocalStorageStore'
 import { AffiliateRepositoryImpl } from '@/data/repositories/AffiliateRepository'
 import { AnalyticsRepositoryImpl } from '@/data/repositories/AnalyticsRepository'
@@ -202,6 +204,8 @@ import {
 const services = {
   Logger: CrashlyticsLogger,
   HeaderConfigService,
+  TokenRenewal,
+  BackendClient,
   GraphQLQueryBuilder,
 }
 

@@ -30,6 +30,7 @@ test('each error of an answer is logged, and the query fails', async () => {
   expect(phone.callsOf('crashReporter', 'log')).toEqual([
     ['[WARN] GraphQL error in PayoutOptions: one'],
     ['[WARN] GraphQL error in PayoutOptions: two'],
+    ['HTTP 502 POST /payout/v2/options'],
     ['[WARN] GraphQL network error in PayoutOptions'],
   ])
 })

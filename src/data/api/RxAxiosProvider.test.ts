@@ -108,6 +108,16 @@ describe('a failed request', () => {
     ])
   })
 
+  test('has no answer when a page came in its place, which is not kept either', async () => {
+    const { sandbox } = await startSignedIn()
+    sandbox.fail('/', { status: 200, body: '<html>Welcome to our hotel</html>' })
+    const payout = post('/payout/v3/request', { option: { id: 1, type: 'paypal' } })
+    await expect(payout).rejects.toMatchObject({ code: undefined, message: 'Network request failed' })
+    await expect(get('/config/v1/configs?keys=booster')).rejects.toThrow()
+    sandbox.recover()
+    await expect(get('/config/v1/configs?keys=booster')).resolves.toMatchObject({ data: { booster: {} } })
+  })
+
   test('is asked again the next time', async () => {
     const { sandbox } = await startSignedIn()
     sandbox.fail(WALLET, { status: 500 })
@@ -149,5 +159,40 @@ describe('an access token that is about to run out', () => {
     await firstValueFrom(signIn.call({ isAnon: true, customUUID: 'u1', email: '', password: '' }))
     sandbox.fail('/auth/v1/refresh-token', { status: 500 })
     await expect(get(WALLET)).resolves.toMatchObject({ status: 200 })
+  })
+})
+
+describe('an access token that the backend refuses', () => {
+  const RENEWAL = '/auth/v1/refresh-token'
+  const stored = (key: AsyncStorageKeys) => firstValueFrom(resolve('LocalAsyncDataSource').getString(key))
+
+  /** The phone still takes the token for a good one. */
+  async function startRefused() {
+    const app = await startSignedIn()
+    const token = await stored(AsyncStorageKeys.TOKEN)
+    app.sandbox.clock.ahead = 2 * 60 * 60 * 1000
+    return { ...app, token }
+  }
+
+  test('is renewed once, and all requests go out again', async () => {
+    const { sandbox, token } = await startRefused()
+    const payout = { option: { id: 1, type: 'paypal' } }
+    await Promise.all([get(WALLET), get('/user/v1/profile'), post('/payout/v3/request', payout).catch(() => {})])
+    expect(sandbox.requestsTo(RENEWAL)).toHaveLength(1)
+    expect(sandbox.requestsTo(WALLET)).toHaveLength(2)
+    expect(sandbox.requestsTo('/payout/v3/request').map(({ body }) => body)).toEqual([payout, payout])
+    expect(await stored(AsyncStorageKeys.TOKEN)).not.toBe(token)
+  })
+
+  test.each([
+    [{ status: 500 }, true],
+    [{ status: 401, body: { code: 10 } }, false],
+  ])('stays unless its renewal is refused too: %j', async (answer, isKept) => {
+    const { sandbox, token } = await startRefused()
+    const refreshToken = await stored(AsyncStorageKeys.REFRESH_TOKEN)
+    sandbox.fail(RENEWAL, answer)
+    await expect(get(WALLET)).rejects.toMatchObject({ code: 401 })
+    const tokens = [await stored(AsyncStorageKeys.TOKEN), await stored(AsyncStorageKeys.REFRESH_TOKEN)]
+    expect(tokens).toEqual(isKept ? [token, refreshToken] : ['', ''])
   })
 })

@@ -1,26 +1,29 @@
 import { ApolloClient, ApolloLink, CombinedGraphQLErrors, HttpLink, InMemoryCache } from '@apollo/client'
-import { SetContextLink } from '@apollo/client/link/context'
 import { ErrorLink } from '@apollo/client/link/error'
 import { container } from '@/core/container'
 import type { ILogger } from '@/core/ILogger'
-import { getBaseUrl } from './BuildConfig'
-import { createRequestHeaders } from './createApiProvider'
-import { createHttpClient } from './httpClient'
 import { RxApolloProvider, type RxRemoteGraphQLProvider } from './RxApolloProvider'
+
+const PATH = '/payout/v2/options'
 
 /** Shared by all clients, so that clearing it through one of them reaches the others. */
 let payoutCache: InMemoryCache | undefined
 
 export function createGraphQLApiProvider(): RxRemoteGraphQLProvider {
-  const logger = container.resolve('Logger')
-  const requestHeaders = createRequestHeaders(createHttpClient(logger))
-  const headers = new SetContextLink(async () => ({ headers: await requestHeaders.load() }))
-  const transport = new HttpLink({ uri: () => `${getBaseUrl()}/payout/v2/options`, includeExtensions: true })
+  const backend = container.resolve('BackendClient')
+  const transport = new HttpLink({
+    includeExtensions: true,
+    fetch: async (_address, { body } = {}) => {
+      const headers = await backend.loadHeaders()
+      const answer = await backend.send({ method: 'POST', path: PATH, content: String(body), headers })
+      return new Response(answer.text, { status: answer.status })
+    },
+  })
   // Answers are kept whole: the ids of the catalogue's records need not be unique across merchants.
   payoutCache ??= new InMemoryCache({ dataIdFromObject: () => undefined })
   return new RxApolloProvider(
     new ApolloClient({
-      link: ApolloLink.from([createErrorLog(logger), headers, transport]),
+      link: ApolloLink.from([createErrorLog(container.resolve('Logger')), transport]),
       cache: payoutCache,
       devtools: { enabled: false },
     }),

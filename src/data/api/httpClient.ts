@@ -15,14 +15,23 @@ export function createHttpClient(logger: ILogger, timeout = TIMEOUT): AxiosInsta
     transformRequest: content => content,
     transformResponse: content => content,
   })
-  client.interceptors.response.use(undefined, (error: AxiosError<string>) => {
-    const failure = describe(error)
+  const fail = (failure: TransportError): never => {
     const { url = 'unknown', method = 'unknown' } = failure.config
     logger.info(`HTTP ${failure.status ?? 'without answer'} ${method.toUpperCase()} ${url}`)
     const traceId = failure.response?.headers['x-request-id']
     if (traceId) logger.info('last_failed_request_trace_id', { traceId: String(traceId) })
     throw new RxAxiosProviderException(failure)
-  })
+  }
+  client.interceptors.response.use(
+    answer => {
+      const { url, method } = answer.config
+      // The sign-in page of a hotel's network comes with status 200, and the backend has heard nothing.
+      return isEmptyOrJson(answer.data)
+        ? answer
+        : fail({ message: 'Not an answer of the backend', config: { url, method } })
+    },
+    (error: AxiosError<string>) => fail(describe(error)),
+  )
   return client
 }
 
@@ -39,6 +48,8 @@ function describe({ message, code, status, response, config }: AxiosError<string
     config: { url: config?.url, method: config?.method },
   }
 }
+
+const isEmptyOrJson = (text: string) => text.trim() === '' || parseBody(text) !== undefined
 
 /** Nothing for an empty body or one that isn't JSON, such as the page of a gateway on the way. */
 export function parseBody<T>(text: string): T | undefined {

@@ -1,5 +1,5 @@
 import { type JwtPayload, jwtDecode } from 'jwt-decode'
-import type { AuthResponse } from '@/core/backendRecords'
+import { AuthResponse } from '@/core/backendRecords'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 
 const PREFIX = 'Bearer '
@@ -19,7 +19,16 @@ export function toStoredTokens({ accessToken, refreshToken }: AuthResponse): [As
 
 /** The user is the token's subject. */
 export function extractUuidFromToken(token: string): string | undefined {
-  return readPayload(token)?.sub
+  return readPayload(token)?.sub || undefined
+}
+
+/**
+ * Whether an answer signs somebody in, and nobody but the given user. Stored, anything less would take the place of the
+ * good tokens, and keep the app from starting ever after.
+ */
+export function isSignIn(answer: unknown, expectedUser?: string): answer is AuthResponse {
+  const user = AuthResponse.is(answer) && answer.refreshToken ? extractUuidFromToken(answer.accessToken) : undefined
+  return user !== undefined && (!expectedUser || user === expectedUser)
 }
 
 /** Whether the app may go on with its stored tokens. Only a refresh token that has run out, or none at all, ends them. */

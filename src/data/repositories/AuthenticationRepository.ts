@@ -1,6 +1,8 @@
-import { map, type OperatorFunction } from 'rxjs'
-import { AuthResponse } from '@/core/backendRecords'
+import { defer, map, type OperatorFunction, switchMap } from 'rxjs'
+import type { AuthResponse } from '@/core/backendRecords'
 import type { Contract } from '@/util/streams'
+import type { TokenRenewal } from '../api/TokenRenewal'
+import { isSignIn } from '../api/tokens'
 import type { AsyncDataSource } from '../sources/AsyncDataSource'
 import type { AuthenticationDataSource, EmailCredentials } from '../sources/AuthenticationDataSource'
 
@@ -11,13 +13,16 @@ export interface AuthenticationResult {
 }
 
 export class AuthenticationRepositoryImpl {
-  static readonly needs = ['LocalAsyncDataSource', 'RemoteAuthenticationDataSource'] as const
+  static readonly needs = ['LocalAsyncDataSource', 'RemoteAuthenticationDataSource', 'TokenRenewal'] as const
 
   constructor(
     private readonly storage: AsyncDataSource,
     private readonly remote: AuthenticationDataSource,
+    private readonly renewal: TokenRenewal,
   ) {}
 
+  /** Whether the stored sign-in could be renewed; if not, the backend has refused it, and it is forgotten. */
+  renewTokens = () => defer(() => this.renewal.renew())
   refreshToken = (headers: Record<string, string>) => this.remote.refreshToken(headers).pipe(toResult())
   validateEmail = (email: string) => this.remote.validateEmail({ email }).pipe(toSuccess())
   checkEmailVerificationStatus = () =>
@@ -25,7 +30,12 @@ export class AuthenticationRepositoryImpl {
   changePassword = () => this.remote.changePassword().pipe(toSuccess())
   resetPassword = () => this.remote.resetPassword().pipe(toSuccess())
   resendVerificationEmail = () => this.remote.resendVerificationEmail().pipe(toSuccess())
-  createUser = (uuid: string) => this.remote.createUser(uuid).pipe(toResult())
+  /** Makes nobody whose tokens the phone couldn't keep: each start would leave another account behind. */
+  createUser = (uuid: string) =>
+    this.storage.proveSpace().pipe(
+      switchMap(() => this.remote.createUser(uuid)),
+      toResult(),
+    )
   signInFederated = (credentials: object, provider: string) =>
     this.remote.signInFederated(credentials, provider).pipe(toResult())
   signInEmail = (credentials: EmailCredentials) => this.remote.signInEmail(credentials).pipe(toResult())
@@ -41,8 +51,7 @@ function toSuccess(): OperatorFunction<{ status?: number } | undefined, boolean>
 
 function toResult(): OperatorFunction<AuthResponse, AuthenticationResult> {
   return map(answer => {
-    // Stored, a missing token would look like a signed-in user at every later start.
-    if (!AuthResponse.is(answer)) throw new Error('The sign-in brought no tokens')
+    if (!isSignIn(answer)) throw new Error('The sign-in brought no tokens')
     return { isUserAlreadyLoggedIn: false, accessToken: answer.accessToken, refreshToken: answer.refreshToken }
   })
 }

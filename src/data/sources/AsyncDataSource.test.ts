@@ -32,6 +32,18 @@ test('a token of an older build reads as it is; one without its key reads as abs
   expect(await read('token')).toBe('')
 })
 
+test('a keystore that answers nothing once loses nobody their account', async () => {
+  await save('token', 'Bearer abc')
+  const { values, secrets } = phone.state
+  phone = new SimulatedPhone()
+  Object.assign(phone.state, { values, secrets: { ...secrets } })
+  installPlatform(phone.platform)
+  let asked = 0
+  phone.answer('keystore', 'getSecret', async name => (asked++ ? secrets[name] : null))
+  expect(await read('token')).toBe('Bearer abc')
+  expect(phone.state.secrets).toEqual(secrets)
+})
+
 test('a value that the store lacks comes from the preferences', async () => {
   phone.state.preferences.app_bundle_version = '7'
   expect(await read('app_bundle_version')).toBe('7')
@@ -48,11 +60,17 @@ test.each([
   expect(await firstValueFrom(source.getBoolean('logged_in'))).toBe(value)
 })
 
+test('a value that is there already is not written again, which a full phone would refuse', async () => {
+  await save('user_id', 'u')
+  phone.answer('keyValueStore', 'setItem', fails('disk full'))
+  expect(await save('user_id', 'u')).toBe(true)
+})
+
 test('nothing happens before somebody listens, and a failing store fails the stream', async () => {
   source.saveBoolean('logged_in', true)
   expect(phone.state.values).toEqual({})
   phone.answer('NBNativeSharedPreferences', 'setString', fails('mirror broken'))
   expect(await save('user_id', 'u')).toBe(true)
   phone.answer('keyValueStore', 'setItem', fails('disk full'))
-  await expect(save('user_id', 'u')).rejects.toBeInstanceOf(LocalException)
+  await expect(save('user_id', 'v')).rejects.toBeInstanceOf(LocalException)
 })

@@ -7,6 +7,9 @@ import { decryptToken, encryptToken } from './tokenCipher'
 
 const SECRET_KEYS: string[] = [AsyncStorageKeys.TOKEN, AsyncStorageKeys.REFRESH_TOKEN]
 
+/** More than two encrypted tokens take. */
+const PROBE = 'x'.repeat(10_000)
+
 /** Plain values on the device: in the key-value store, mirrored to the preferences that the native side reads. */
 export class AsyncStorageDataSourceImpl {
   saveBoolean(key: string, value: boolean): Observable<boolean> {
@@ -20,6 +23,8 @@ export class AsyncStorageDataSourceImpl {
   saveString(key: string, value: string): Observable<boolean> {
     return localStream(async () => {
       const stored = SECRET_KEYS.includes(key) && value ? await encryptToken(value) : value
+      // On a full phone writing fails, which would be a pity for a value that is there.
+      if ((await platform.keyValueStore.getItem(key)) === stored) return true
       await platform.keyValueStore.setItem(key, stored)
       const mirrored = platform.NBNativeSharedPreferences?.setString(key, stored)
       // The value is saved already: what becomes of its mirror is not waited for.
@@ -33,6 +38,14 @@ export class AsyncStorageDataSourceImpl {
       const stored =
         (await platform.keyValueStore.getItem(key)) || (await platform.NBNativeSharedPreferences?.getString(key)) || ''
       return SECRET_KEYS.includes(key) ? decryptToken(stored) : stored
+    })
+  }
+
+  /** Fails when there is no room for the tokens of a sign-in. */
+  proveSpace(): Observable<void> {
+    return localStream(async () => {
+      await platform.keyValueStore.setItem('space_probe', PROBE)
+      await platform.keyValueStore.removeItem('space_probe')
     })
   }
 }

@@ -7,21 +7,24 @@ const KEY_NAME = 'sign_in_tokens'
 const MARK = 'encrypted:'
 const NONCE_LENGTH = 24
 
+/** A keystore that is just waking up may answer nothing; then it is asked again after so many milliseconds. */
+const PATIENCE = [100, 400]
+
 const keys = new WeakMap<Keystore, Promise<Uint8Array>>()
 
 export async function encryptToken(text: string): Promise<string> {
   const nonce = randomBytes(NONCE_LENGTH)
-  const sealed = xchacha20poly1305(await getKey(), nonce).encrypt(utf8ToBytes(text))
+  const sealed = xchacha20poly1305(await getKey(makeKey), nonce).encrypt(utf8ToBytes(text))
   return MARK + bytesToHex(nonce) + bytesToHex(sealed)
 }
 
 /**
- * The plain text; a text that was never encrypted comes back as it is. After a restored backup the key is another one:
- * then there is no token, and the app signs in anew.
+ * The plain text; a text that was never encrypted comes back as it is. After a restored backup the key is another one,
+ * or none: then there is no token, and the app signs in anew.
  */
 export async function decryptToken(stored: string): Promise<string> {
   if (!stored.startsWith(MARK)) return stored
-  const key = await getKey()
+  const key = await getKey(waitForKey)
   try {
     const bytes = hexToBytes(stored.slice(MARK.length))
     return bytesToUtf8(xchacha20poly1305(key, bytes.subarray(0, NONCE_LENGTH)).decrypt(bytes.subarray(NONCE_LENGTH)))
@@ -30,20 +33,33 @@ export async function decryptToken(stored: string): Promise<string> {
   }
 }
 
-/** One key for all who ask, also while the first of them is still making it. */
-function getKey(): Promise<Uint8Array> {
+/** One key for all who ask, also while the first of them is still looking for it. */
+function getKey(orElse: (keystore: Keystore) => Promise<Uint8Array>): Promise<Uint8Array> {
   const { keystore } = platform
   const known = keys.get(keystore)
   if (known) return known
-  const key = loadOrMakeKey(keystore)
+  const key = readKey(keystore).then(found => found ?? orElse(keystore))
   keys.set(keystore, key)
   key.catch(() => keys.delete(keystore))
   return key
 }
 
-async function loadOrMakeKey(keystore: Keystore): Promise<Uint8Array> {
+async function readKey(keystore: Keystore): Promise<Uint8Array | undefined> {
   const stored = await keystore.getSecret(KEY_NAME)
-  if (stored) return hexToBytes(stored)
+  return stored ? hexToBytes(stored) : undefined
+}
+
+/** A new key makes all that the old one protected unreadable, and with it an anonymous user's account. */
+async function waitForKey(keystore: Keystore): Promise<Uint8Array> {
+  for (const delay of PATIENCE) {
+    await new Promise(resolve => setTimeout(resolve, delay))
+    const key = await readKey(keystore)
+    if (key) return key
+  }
+  return makeKey(keystore)
+}
+
+async function makeKey(keystore: Keystore): Promise<Uint8Array> {
   const key = randomBytes(32)
   await keystore.setSecret(KEY_NAME, bytesToHex(key))
   return key

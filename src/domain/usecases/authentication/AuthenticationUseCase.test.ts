@@ -1,5 +1,9 @@
 import { firstValueFrom } from 'rxjs'
+import { extractUuidFromToken } from '@/data/api/tokens'
+import { fails } from '@/platform/simulated/SimulatedPhone'
 import { resolve, startApp } from '@/testing/startApp'
+import type { Sandbox } from '../../../../sandbox/Sandbox'
+import { makeToken } from '../../../../sandbox/tokens'
 
 const signIn = (customUUID: string) =>
   firstValueFrom(resolve('AuthenticationUseCase').call({ isAnon: true, customUUID, email: '', password: '' }))
@@ -21,21 +25,65 @@ test('the first start makes a user; later ones go on with the stored tokens', as
   expect(sandbox.requests).toHaveLength(1)
 })
 
-test('a refresh token that has run out leads to a new user', async () => {
-  const { sandbox } = await startApp()
-  await signIn('u1')
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 91 * 24 * 60 * 60 * 1000)
-  expect(await signIn('u2')).toMatchObject({ isUserAlreadyLoggedIn: false })
-  expect(sandbox.requestsTo('/auth/v1/create')).toHaveLength(2)
-  jest.restoreAllMocks()
-})
+describe('an account is never lost', () => {
+  const RENEWAL = '/auth/v1/refresh-token'
+  const accounts = (sandbox: Sandbox) => sandbox.requestsTo('/auth/v1/create').length
+  const foreign = { accessToken: makeToken('somebody', 1e10, 0), refreshToken: 'r' }
 
-test('a sign-in of which only one token was stored is done again', async () => {
-  const { sandbox, phone } = await startApp()
-  await signIn('u1')
-  phone.state.values.token = phone.state.preferences.token = ''
-  expect(await signIn('u2')).toMatchObject({ isUserAlreadyLoggedIn: false })
-  expect(sandbox.requestsTo('/auth/v1/create')).toHaveLength(2)
+  afterEach(() => jest.restoreAllMocks())
+
+  /** As if the user had set the phone's clock 91 days ahead. */
+  function setClockAhead(sandbox: Sandbox) {
+    const days = 91 * 24 * 60 * 60 * 1000
+    const now = Date.now()
+    jest.spyOn(Date, 'now').mockReturnValue(now + days)
+    sandbox.clock.ahead = -days
+  }
+
+  test('to a wrong clock: the backend says whether a token has run out', async () => {
+    const { sandbox } = await startApp()
+    await signIn('u1')
+    setClockAhead(sandbox)
+    const { isUserAlreadyLoggedIn, accessToken } = await signIn('u2')
+    expect([isUserAlreadyLoggedIn, extractUuidFromToken(accessToken)]).toEqual([true, 'u1'])
+    expect([sandbox.requestsTo(RENEWAL).length, accounts(sandbox)]).toEqual([1, 1])
+  })
+
+  test.each([
+    ['is down', { status: 500 }, 'u1'],
+    ['is hidden by a gateway', { status: 403, body: 'blocked' }, 'u1'],
+    ['answers nothing', { status: 204 }, 'u1'],
+    ['answers for somebody else', { status: 200, body: foreign }, 'u1'],
+    ['answers without a refresh token', { status: 200, body: { ...foreign, refreshToken: '' } }, 'u1'],
+    ['refuses the token', { status: 401, body: { code: 10 } }, 'u2'],
+    ['knows no such user', { status: 400, body: { code: 200 } }, 'u2'],
+  ])('to a backend that %s', async (_what, answer, user) => {
+    const { sandbox } = await startApp()
+    const first = await signIn('u1')
+    setClockAhead(sandbox)
+    sandbox.fail(RENEWAL, answer)
+    const { accessToken } = await signIn('u2')
+    expect(extractUuidFromToken(accessToken)).toBe(user)
+    if (user === 'u1') expect(await readToken('token')).toBe(`Bearer ${first.accessToken}`)
+  })
+
+  test.each(['', 'Bearer x.y.z'])('with the access token "%s": it is asked for again', async broken => {
+    const { sandbox } = await startApp()
+    await signIn('u1')
+    await firstValueFrom(resolve('AuthenticationRepository').saveToken('token', broken))
+    sandbox.fail(RENEWAL, { status: 500 })
+    await expect(signIn('u2')).rejects.toThrow()
+    sandbox.recover()
+    expect(extractUuidFromToken((await signIn('u2')).accessToken)).toBe('u1')
+    expect(accounts(sandbox)).toBe(1)
+  })
+
+  test('on a full phone: nobody is made whom the next start would not know', async () => {
+    const { sandbox, phone } = await startApp()
+    phone.answer('keyValueStore', 'setItem', fails('disk full'))
+    await expect(signIn('u1')).rejects.toThrow()
+    expect(sandbox.requests).toEqual([])
+  })
 })
 
 test('an answer without tokens fails and stores nothing', async () => {

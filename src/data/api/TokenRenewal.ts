@@ -1,0 +1,98 @@
+import type { AxiosInstance } from 'axios'
+import { firstValueFrom } from 'rxjs'
+import { NetworkErrorCodeMapping } from '@/core/backendErrorCodes'
+import type { ILogger } from '@/core/ILogger'
+import { RxAxiosProviderException } from '@/core/RxAxiosProviderException'
+import { AsyncStorageKeys } from '@/core/storageKeys'
+import type { AsyncDataSource } from '../sources/AsyncDataSource'
+import type { HeaderConfigService } from './HeaderConfigService'
+import { createHttpClient, parseBody } from './httpClient'
+import { extractUuidFromToken, isSignIn, secondsToLive, toStoredTokens } from './tokens'
+
+/** An access token with less to live, in seconds, is renewed before it is used. */
+const RENEWAL_MARGIN = 180
+
+/** By these the backend says that it doesn't know the refresh token or its user; any other failure may pass. */
+const REFUSALS: (number | undefined)[] = [
+  NetworkErrorCodeMapping.INVALID_AUTHENTICATION,
+  NetworkErrorCodeMapping.USER_NOT_FOUND,
+]
+
+/**
+ * Keeps the user signed in. The stored tokens are all that ties an anonymous user to their coins, so nothing but the
+ * backend's own refusal ever ends them.
+ */
+export class TokenRenewal {
+  static readonly needs = ['HeaderConfigService', 'LocalAsyncDataSource', 'Logger'] as const
+
+  private readonly client: AxiosInstance
+  private running: Promise<boolean> | undefined
+
+  constructor(
+    private readonly headerConfig: HeaderConfigService,
+    private readonly storage: AsyncDataSource,
+    logger: ILogger,
+  ) {
+    this.client = createHttpClient(logger)
+  }
+
+  /** If it can't be done now, the request at hand goes out with the old token. */
+  async renewIfAboutToEnd(): Promise<void> {
+    if (secondsToLive(await this.read(AsyncStorageKeys.TOKEN)) <= RENEWAL_MARGIN) await this.renew().catch(() => {})
+  }
+
+  /** What to send in place of a token that the backend has refused; nothing when there is no other. */
+  async replace(refused: string): Promise<string> {
+    // Another request may have had the same answer before.
+    if ((await this.read(AsyncStorageKeys.TOKEN)) === refused) await this.renew().catch(() => {})
+    const token = await this.read(AsyncStorageKeys.TOKEN)
+    return token === refused ? '' : token
+  }
+
+  /**
+   * Asks once for all who want new tokens. Resolves with whether there are any: if not, the backend has refused and the
+   * old ones are forgotten. Fails without a usable answer, and then the old ones still stand.
+   */
+  renew(): Promise<boolean> {
+    this.running ??= this.requestTokens().finally(() => {
+      this.running = undefined
+    })
+    return this.running
+  }
+
+  private async requestTokens(): Promise<boolean> {
+    const refreshToken = await this.read(AsyncStorageKeys.REFRESH_TOKEN)
+    const accessToken = await this.read(AsyncStorageKeys.TOKEN)
+    if (!refreshToken) throw new Error('There is nothing to renew the sign-in with')
+    const user = extractUuidFromToken(accessToken) ?? extractUuidFromToken(refreshToken)
+    // The backend may take each refresh token only once.
+    await firstValueFrom(this.storage.proveSpace())
+    await this.headerConfig.loadConfig(false)
+    const headers = { ...this.headerConfig.getConfig(), 'X-User-Uuid': user ?? '', Authorization: refreshToken }
+    try {
+      const { data } = await this.client.post<string>('/auth/v1/refresh-token', '{}', { headers })
+      const tokens = parseBody(data)
+      if (!isSignIn(tokens, user)) throw new Error('The renewal brought no tokens of this user')
+      await this.store(toStoredTokens(tokens))
+      return true
+    } catch (error) {
+      if (!isRefusal(error)) throw error
+      await this.store([
+        [AsyncStorageKeys.TOKEN, ''],
+        [AsyncStorageKeys.REFRESH_TOKEN, ''],
+      ])
+      return false
+    }
+  }
+
+  private read(key: AsyncStorageKeys): Promise<string> {
+    return firstValueFrom(this.storage.getString(key))
+  }
+
+  private async store(values: [AsyncStorageKeys, string][]) {
+    await Promise.all(values.map(([key, text]) => firstValueFrom(this.storage.saveString(key, text))))
+  }
+}
+
+const isRefusal = (error: unknown) =>
+  error instanceof RxAxiosProviderException && (error.code === 401 || REFUSALS.includes(error.backendCode))
