@@ -7,6 +7,7 @@ import { i18n } from '@/core/i18n/i18n'
 import { RxAxiosProviderException } from '@/core/RxAxiosProviderException'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { secondsToLive } from '@/data/api/tokens'
+import { showFraudDialog } from '@/data/showFraudDialog'
 import { adjoeHelper } from '@/data/sources/adjoeHelper'
 import type { ProfileEdit, UserProfile } from '@/data/sources/UserDataSource'
 import type { CheckEmailVerificationStatusUseCase } from '@/domain/usecases/authentication/CheckEmailVerificationStatusUseCase'
@@ -290,19 +291,9 @@ export class UserStore {
     })
   }
 
-  /** The backend wants nothing to do with this user: both answers leave the app. */
   async showFraudMessage(): Promise<void> {
     try {
-      const isLoggedIn = await this.readFlag(AsyncStorageKeys.LOGGED_IN)
-      platform.notices.alert(
-        i18n.t(isLoggedIn ? 'FRAUD_ERROR_TITLE' : 'INCOMPATIBLE_DIALOG_TITLE'),
-        i18n.t(isLoggedIn ? 'FRAUD_ERROR_MESSAGE' : 'INCOMPATIBLE_DIALOG_MESSAGE'),
-        [
-          { text: i18n.t('SUPPORT_HEADER_TEXT'), onPress: () => platform.NBNativeIntentHelper?.restartApp() },
-          { text: i18n.t('GENERAL_DIALOG_OK'), onPress: closeTheApp },
-        ],
-        { cancelable: false },
-      )
+      await showFraudDialog()
     } catch (error) {
       this.logger.error('show fraud message', error)
     }

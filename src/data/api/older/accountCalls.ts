@@ -1,10 +1,10 @@
 import { AuthResponse, EmailVerificationStatus, ProfileData } from '@/core/backendRecords'
 import { AsyncStorageKeys } from '@/core/storageKeys'
+import type { Answer } from '../answerCache'
 import { toStoredTokens } from '../tokens'
 import { decode } from './answers'
 import { get, getWith, isGood, post, postWith, store } from './client'
 import { getHeadersWithoutToken } from './headers'
-import type { Answer } from './requests'
 import { ROUTES } from './routes'
 
 export async function registerUser(name: string, gender: string, birthDate: string): Promise<void> {

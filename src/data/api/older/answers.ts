@@ -6,8 +6,9 @@ import { container } from '@/core/container'
 import { NetworkError } from '@/core/NetworkError'
 import type { BackendErrorBody } from '@/core/RxAxiosProviderException'
 import { AsyncStorageKeys } from '@/core/storageKeys'
-import { showFraudDialog, showServerUnavailableDialog, showUpdateDialog } from './dialogs'
-import type { Answer } from './requests'
+import { showFraudDialog } from '../../showFraudDialog'
+import type { Answer } from '../answerCache'
+import { showServerUnavailableDialog, showUpdateDialog } from './dialogs'
 
 const EXPLAINED_STATUSES = [400, 401, 403, 429]
 

@@ -1,9 +1,10 @@
 import { container } from '@/core/container'
+import type { Answer } from '../answerCache'
 import { clearWhatChanged } from '../answerCache'
 import { getBaseUrl } from '../BuildConfig'
 import { checkStatus } from './answers'
 import { getHeaders, type HeaderFields } from './headers'
-import { type Answer, executeGetRequest, executePostRequest } from './requests'
+import { executeGetRequest, executePostRequest } from './requests'
 
 /** Calls with the user's token. A refused one fails, but for a blocked user: then the refusal is the answer. */
 export async function get(address: string): Promise<Answer> {

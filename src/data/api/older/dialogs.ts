@@ -1,8 +1,5 @@
-import { container } from '@/core/container'
 import { i18n } from '@/core/i18n/i18n'
-import { AsyncStorageKeys } from '@/core/storageKeys'
 import { platform } from '@/platform/platform'
-import { closeTheApp } from '@/util/closeTheApp'
 
 /** Whether the update dialog or the one about the server is open: one of them at a time is enough. */
 let isDialogOpen = false
@@ -34,19 +31,5 @@ export function showServerUnavailableDialog() {
     i18n.t('SERVER_UNAVAILABLE_DIALOG_MESSAGE'),
     [{ text: i18n.t('GENERAL_DIALOG_OK'), onPress: markClosed }],
     { cancelable: true, onDismiss: markClosed },
-  )
-}
-
-export async function showFraudDialog() {
-  const storage = container.resolve('LocalStorageStore')
-  const isLoggedIn = await storage.getLocalStorageDataValue(AsyncStorageKeys.LOGGED_IN, false)
-  platform.notices.alert(
-    i18n.t(isLoggedIn ? 'FRAUD_ERROR_TITLE' : 'INCOMPATIBLE_DIALOG_TITLE'),
-    i18n.t(isLoggedIn ? 'FRAUD_ERROR_MESSAGE' : 'INCOMPATIBLE_DIALOG_MESSAGE'),
-    [
-      { text: i18n.t('SUPPORT_HEADER_TEXT'), onPress: () => platform.NBNativeIntentHelper?.restartApp() },
-      { text: i18n.t('GENERAL_DIALOG_OK'), onPress: closeTheApp },
-    ],
-    { cancelable: false },
   )
 }

@@ -12,6 +12,7 @@ export type HeaderFields = Record<string, string>
 const JSON_TYPE = 'application/json'
 
 export async function getHeaders(): Promise<HeaderFields> {
+  await container.resolve('TokenRenewal').renewIfAboutToEnd()
   return getNewHeaders(JSON_TYPE, await readStored(AsyncStorageKeys.TOKEN))
 }
 

@@ -205,3 +205,14 @@ test.each([
     value: { amount, currency: 'coins' },
   })
 })
+
+test('a token that runs out is renewed on the way, and one that is refused as well', async () => {
+  const { sandbox } = await startSignedIn()
+  const token = await stored('token')
+  sandbox.clock.ahead = 2 * 60 * 60 * 1000
+  await register()
+  expect(sandbox.requestsTo(REGISTER).map(({ headers }) => headers.authorization)).toEqual([
+    token,
+    await stored('token'),
+  ])
+})

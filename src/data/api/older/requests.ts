@@ -1,10 +1,9 @@
+import { container } from '@/core/container'
+import { RxAxiosProviderException } from '@/core/RxAxiosProviderException'
+import type { Answer } from '../answerCache'
+import type { BackendRequest } from '../BackendClient'
+import { getBaseUrl } from '../BuildConfig'
 import type { HeaderFields } from './headers'
-
-export interface Answer {
-  status: number
-  /** The body as it came, so that an answer can be read more than once. */
-  text: string
-}
 
 const GUARD_TIME = 1000
 const LIFETIME = 5000
@@ -30,22 +29,25 @@ export async function executeGetRequest(address: string, headers: HeaderFields):
   answers.delete(address)
   inFlight.add(address)
   setTimeout(() => inFlight.delete(address), GUARD_TIME)
-  const answer = await send(address, { headers })
+  const answer = await send({ method: 'GET', path: toPath(address), headers })
   answers.set(address, { answer, staleAt: Date.now() + LIFETIME })
   return answer
 }
 
 /** The backend wants a body in any case: without fields it is a blank. */
 export function executePostRequest(address: string, headers: HeaderFields, fields?: object): Promise<Answer> {
-  return send(address, { method: 'POST', headers, body: fields ? JSON.stringify(fields) : ' ' })
+  return send({ method: 'POST', path: toPath(address), headers, content: fields ? JSON.stringify(fields) : ' ' })
 }
 
-async function send(address: string, request: RequestInit): Promise<Answer> {
+const toPath = (address: string) => address.slice(getBaseUrl().length)
+
+/** Here a refusal is an answer like any other; only a lost connection fails. */
+async function send(request: BackendRequest): Promise<Answer> {
   try {
-    const response = await fetch(address, request)
-    return { status: response.status, text: await response.text() }
-  } catch (cause) {
-    // By these words the error reports tell a lost connection, however the phone or browser calls it.
-    throw new Error('Network request failed', { cause })
+    return await container.resolve('BackendClient').send(request)
+  } catch (error) {
+    const refusal = error instanceof RxAxiosProviderException && error.raw.response
+    if (!refusal) throw error
+    return { status: refusal.status, text: JSON.stringify(refusal.data) ?? '' }
   }
 }
