@@ -1,4 +1,4 @@
-import { runInAction, when } from 'mobx'
+import { when } from 'mobx'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import type { KestravaAdEvent } from '@/platform/kestrava'
 import { SIMULATED_APPS } from '@/platform/simulated/games'
@@ -6,6 +6,7 @@ import { fails, late, never, type SimulatedPhone } from '@/platform/simulated/Si
 import { toStudioApp } from '@/platform/simulated/toStudioApp'
 import { compareSpeed } from '@/testing/compareSpeed'
 import { makePartnerApp } from '@/testing/records'
+import { setFields } from '@/testing/setFields'
 import { settled } from '@/testing/settled'
 import { resolve, restartApp, startApp, startSignedIn } from '@/testing/startApp'
 import { mapAdjoeAppsToPartnerApps } from '@/util/games/mapStudioAppToPartnerApp'
@@ -198,9 +199,7 @@ test('500 games are taken in, and looked through for new ones, faster than they 
   }))
   const look = () => store.handleOfferwallImpression(store.allApps.map((item, index) => ({ item, index })))
   const takeIn = () => {
-    runInAction(() => {
-      store.allPartnerApps = mapAdjoeAppsToPartnerApps(games)
-    })
+    setFields('OfferwallStore', { allPartnerApps: mapAdjoeAppsToPartnerApps(games) })
     expect([store.playtimeAppsLength > 0, store.globalPromoFactor]).toEqual([true, 2])
     look()
   }
