@@ -1,0 +1,26 @@
+import { loadAsync } from 'expo-font'
+import { useEffect, useState } from 'react'
+import { reportError } from '@/core/reportError'
+
+/** By the names of `AppFontFamily`; weights that no text uses stay out of the app. */
+const FONTS = {
+  'Kanit-Light': require('@expo-google-fonts/kanit/300Light/Kanit_300Light.ttf'),
+  'Kanit-Regular': require('@expo-google-fonts/kanit/400Regular/Kanit_400Regular.ttf'),
+  'Kanit-SemiBold': require('@expo-google-fonts/kanit/600SemiBold/Kanit_600SemiBold.ttf'),
+  'Kanit-Bold': require('@expo-google-fonts/kanit/700Bold/Kanit_700Bold.ttf'),
+  'Kanit-Black': require('@expo-google-fonts/kanit/900Black/Kanit_900Black.ttf'),
+  // Its package holds a WOFF file, which phones can't read: this is the same font unpacked.
+  'RubikOne-Regular': require('../../../res/fonts/RubikOne-Regular.ttf'),
+}
+
+// They load while the app's other modules do. Without them the phone's own font serves.
+const loading = loadAsync(FONTS).catch(error => reportError('Could not load the fonts', error))
+
+/** Whether texts can be drawn: a text that came before its font would keep the wrong one, or jump. */
+export function useAppFonts(): boolean {
+  const [areReady, setAreReady] = useState(false)
+  useEffect(() => {
+    loading.then(() => setAreReady(true))
+  }, [])
+  return areReady
+}
