@@ -1,6 +1,6 @@
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { i18n } from '@/core/i18n/i18n'
-import { fails } from '@/platform/simulated/SimulatedPhone'
+import { fails, never } from '@/platform/simulated/SimulatedPhone'
 import { openPayouts, REWARDS } from '@/testing/payouts'
 import { quickenClock } from '@/testing/quickenClock'
 import { resolve } from '@/testing/startApp'
@@ -144,10 +144,13 @@ describe('the face verification', () => {
     expect(sheet.bottomSheetContentState).toBe(content)
   })
 
-  test('doesn’t let a user through whose status can’t be read, even if it once did', async () => {
+  test.each([
+    ['can’t be read', 'keyValueStore', 'getItem', fails('broken')],
+    ['never comes', 'playtime', 'faceVerificationStatus', never],
+  ] as const)('doesn’t let a user through whose status %s, even if it once did', async (_what, ...broken) => {
     const { core, sheet, phone } = await openPayouts(reward)
     await core.checkFaceVerificationStatus()
-    phone.answer('keyValueStore', 'getItem', fails('broken'))
+    phone.answer(...(broken as Parameters<typeof phone.answer>))
     expect(await core.checkFaceVerificationStatus()).toBe(false)
     expect(core.faceVerificationStatus).toBe(NOT_VERIFIED)
     expect(sheet.bottomSheetContentState).toBe(FACE_VERIFICATION_INFO)

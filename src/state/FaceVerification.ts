@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx'
-import { firstValueFrom } from 'rxjs'
+import { firstValueFrom, timeout } from 'rxjs'
 import type { InAppEvent } from '@/core/analytics/eventVocabulary'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
@@ -14,6 +14,9 @@ import type { LoggingStore } from './LoggingStore'
 import type { UserStore } from './UserStore'
 
 const { SUCCESS, REVIEW, CANCELLED, START, NOT_VERIFIED, ERROR } = FaceVerificationStatus
+
+/** In milliseconds. A payout that waited for an SDK that never answers would keep all others out. */
+const LONGEST_CHECK = 10_000
 
 /** What a payout meets at the gate; a verified user sees nothing. */
 const SHEETS: Partial<Record<FaceVerificationStatus, BottomSheetContentState>> = {
@@ -50,7 +53,7 @@ export class FaceVerification {
   async check(): Promise<boolean> {
     let status: FaceVerificationStatus
     try {
-      status = await firstValueFrom(this.checkFace.call())
+      status = await firstValueFrom(this.checkFace.call().pipe(timeout(LONGEST_CHECK)))
     } catch (error) {
       this.logger.error('Check Face Verification Status', new Error(toLogTextWithCycles(error)))
       if (this.status === SUCCESS) this.setStatus(NOT_VERIFIED)

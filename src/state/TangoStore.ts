@@ -55,8 +55,7 @@ export class TangoStore {
    * whose payout asked for the verification.
    */
   async onEmailVerificationSuccessContinueClick(option?: PayoutOption): Promise<void> {
-    if (!this.waiting?.isFor(option)) return
-    await this.core.resumePayout(NAME, option, payout => this.performPayout(payout))
+    if (this.waiting?.isFor(option)) await this.core.runPayout(NAME, option, payout => this.performPayout(payout))
   }
 
   /** Also looked at when the user comes back to the app, perhaps from their mails. */

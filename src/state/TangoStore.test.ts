@@ -1,0 +1,102 @@
+import { BottomSheetContentState } from '@/core/BottomSheetContentState'
+import { i18n } from '@/core/i18n/i18n'
+import { openPayouts, REWARDS } from '@/testing/payouts'
+import { quickenClock } from '@/testing/quickenClock'
+import { resolve } from '@/testing/startApp'
+
+const {
+  COLLAPSED,
+  CONFIRM_PAYOUT,
+  EMAIL_COLLECTOR,
+  EMAIL_VERIFICATION_INFO,
+  EMAIL_VERIFICATION_SUCCESS,
+  FACE_VERIFICATION_INFO,
+  PAYOUT_FAILURE,
+  PAYOUT_SUCCESS,
+} = BottomSheetContentState
+const reward = REWARDS.giftCard
+const EMAIL = 'fern@play.example'
+
+quickenClock()
+
+async function openGiftCards(profile: { email?: string; isEmailVerified?: boolean } = {}) {
+  const app = await openPayouts(reward)
+  app.sandbox.user.profile.email = profile.email ?? ''
+  app.sandbox.user.isEmailVerified = profile.isEmailVerified ?? false
+  await resolve('UserStore').requestUserProfile()
+  return { ...app, tango: resolve('TangoStore') }
+}
+
+test('a gift card needs an address, then its verification, and goes to that address', async () => {
+  const { tango, core, sheet, sandbox, getPayoutRequests } = await openGiftCards()
+  await tango.onConfirmClick(reward)
+  expect(sheet.bottomSheetContentState).toBe(EMAIL_COLLECTOR)
+  await tango.onEmailCollectorConfirm('fern@play', true)
+  expect(sheet.bottomSheetContentState).toBe(EMAIL_COLLECTOR)
+  await tango.onEmailCollectorConfirm(EMAIL, true)
+  expect(sheet.bottomSheetContentState).toBe(EMAIL_VERIFICATION_INFO)
+  expect(sandbox.user.profile).toMatchObject({ email: EMAIL, promotionMailSubscribed: true })
+
+  sandbox.user.isEmailVerified = true
+  await tango.onVXEmailVerificationContinueClick()
+  expect(sheet.bottomSheetContentState).toBe(EMAIL_VERIFICATION_SUCCESS)
+  expect(sandbox.requestsTo('/auth/v1/email/resend-verification')).toHaveLength(1)
+  expect(getPayoutRequests()).toEqual([])
+
+  sheet.collapse()
+  await Promise.all([1, 2, 3].map(() => tango.onEmailVerificationSuccessContinueClick(reward)))
+  expect(getPayoutRequests()).toEqual([{ option: { id: 62, type: 'tango' }, mail: EMAIL }])
+  expect(sheet.bottomSheetContentState).toBe(PAYOUT_SUCCESS)
+  expect(core.payoutOption).toBeUndefined()
+})
+
+test.each([
+  ['asked for nothing', undefined],
+  ['asked for another reward', reward],
+])('the news of a verified address pays nothing to a user who %s', async (_what, askedFor) => {
+  const { tango, choose, sheet, sandbox, getPayoutRequests } = await openGiftCards({ email: EMAIL })
+  if (askedFor) await tango.onConfirmClick(askedFor)
+  expect(await tango.checkEmailVerificationStatus()).toBe(false)
+  sandbox.user.isEmailVerified = true
+  choose(REWARDS.zbd)
+  expect(await tango.checkEmailVerificationStatus()).toBe(true)
+  sheet.collapse()
+  await tango.onEmailVerificationSuccessContinueClick(REWARDS.zbd)
+  expect(getPayoutRequests()).toEqual([])
+  expect(sheet.bottomSheetContentState).toBe(COLLAPSED)
+})
+
+test('who comes back from their mails and continues at once isn’t sent another one', async () => {
+  const { tango, sheet, sandbox } = await openGiftCards({ email: EMAIL, isEmailVerified: true })
+  await Promise.all([tango.checkEmailVerificationStatus(), tango.onVXEmailVerificationContinueClick()])
+  expect(sheet.bottomSheetContentState).toBe(EMAIL_VERIFICATION_SUCCESS)
+  expect(sandbox.requestsTo('/auth/v1/email/resend-verification')).toEqual([])
+})
+
+test('after the face verification the payout goes on', async () => {
+  const { tango, sheet, phone, getPayoutRequests } = await openGiftCards({ email: EMAIL, isEmailVerified: true })
+  phone.state.isFaceVerified = false
+  await tango.onConfirmClick(reward)
+  expect(sheet.bottomSheetContentState).toBe(FACE_VERIFICATION_INFO)
+  phone.state.isFaceVerified = true
+  await tango.onFaceVerificationSuccess(REWARDS.zbd)
+  expect(getPayoutRequests()).toEqual([])
+  await tango.onFaceVerificationSuccess(reward)
+  expect(getPayoutRequests()).toHaveLength(1)
+})
+
+test('a refusal says why, also at the daily limit', async () => {
+  const { tango, core, sheet, sandbox } = await openGiftCards({ email: EMAIL, isEmailVerified: true })
+  sandbox.fail('/payout', { status: 400, body: { code: 105 } })
+  await tango.onConfirmClick(reward)
+  expect(sheet.bottomSheetContentState).toBe(PAYOUT_FAILURE)
+  expect(core.payoutFailureMessage).toBe(i18n.t('PAYOUT_ERROR_DAILY_CAP_REACHED'))
+})
+
+test('the card asks for a confirmation only if the coins are enough', async () => {
+  const { tango, sheet } = await openGiftCards()
+  expect(await tango.onTangoCardClick({ ...reward, units: 20_001 })).toBe(false)
+  expect(sheet.bottomSheetContentState).toBe(COLLAPSED)
+  await tango.onTangoCardClick({ ...reward, units: 20_000 })
+  expect(sheet.bottomSheetContentState).toBe(CONFIRM_PAYOUT)
+})

@@ -1,0 +1,84 @@
+import { BottomSheetContentState } from '@/core/BottomSheetContentState'
+import { i18n } from '@/core/i18n/i18n'
+import { fails } from '@/platform/simulated/SimulatedPhone'
+import { openPayouts, REWARDS } from '@/testing/payouts'
+import { quickenClock } from '@/testing/quickenClock'
+import { resolve } from '@/testing/startApp'
+
+const {
+  COLLAPSED,
+  DAILY_PAYOUT_LIMIT_REACHED,
+  EMAIL_COLLECTOR,
+  IAP_SUCCEEDED,
+  INSUFFICIENT_COINS,
+  VOUCHER_INFO,
+  VOUCHER_SUCCESS,
+} = BottomSheetContentState
+const LINK = 'https://shop.example/deal'
+const coupon = { ...REWARDS.voucher, voucherType: 'codeOnly', voucherAffiliateLink: LINK }
+const deal = { ...REWARDS.voucher, voucherType: 'affiliateLinkOnly', voucherAffiliateLink: LINK }
+
+quickenClock()
+
+async function openVouchers(reward = coupon, email = 'fern@play.example') {
+  const app = await openPayouts(reward)
+  app.sandbox.user.profile.email = email
+  await resolve('UserStore').requestUserProfile()
+  app.phone.answer('links', 'open', async () => {})
+  return { ...app, vouchers: resolve('VouchersStore') }
+}
+
+test('a voucher needs an address and is paid once; its sheet keeps all that it shows until it closes', async () => {
+  const { vouchers, core, sheet, wallet, getPayoutRequests } = await openVouchers(coupon, '')
+  await vouchers.onPayoutConfirmClick(coupon)
+  expect(sheet.bottomSheetContentState).toBe(EMAIL_COLLECTOR)
+  await Promise.all([1, 2].map(() => vouchers.onEmailCollectorConfirm('fern@play.example', coupon, false)))
+  expect(sheet.bottomSheetContentState).toBe(VOUCHER_SUCCESS)
+  expect(getPayoutRequests()).toHaveLength(1)
+  expect(wallet.balance).toBe(10_000)
+  expect(vouchers.voucherCode).toBe('FERN-2026')
+  expect(core.payoutData?.item).toBe(coupon)
+  sheet.collapse()
+  expect(core.payoutOption).toBeUndefined()
+})
+
+test.each([
+  ['a coupon', coupon, ['FERN-2026'], 'OTHER_LINK_TOAST'],
+  ['a deal', deal, [], 'AFFILIATE_LINK_TOAST'],
+] as const)(
+  'the button of %s closes the sheet, takes the user to the shop, and only a code is copied',
+  async (...row) => {
+    const [, reward, copied, toast] = row
+    const { vouchers, core, sheet, phone } = await openVouchers(reward)
+    await vouchers.onPayoutConfirmClick(reward)
+    sheet.setBottomSheetContentWithQueue(IAP_SUCCEEDED)
+    await vouchers.onSubmitClickOnVoucherSuccessfulBottomSheet(core.category)
+    expect(sheet.bottomSheetContentState).toBe(IAP_SUCCEEDED)
+    expect(phone.callsOf('clipboard', 'setText').flat()).toEqual(copied)
+    expect(phone.callsOf('links', 'open')).toEqual([[LINK]])
+    expect(phone.callsOf('notices', 'toast')).toEqual([[i18n.t(toast), 'long']])
+    expect(phone.callsOf('pushwoosh', 'postEvent').at(-1)).toEqual(['payout_voucher_requested', { category: 'PayPal' }])
+    expect(vouchers).toMatchObject({ voucherCode: '', voucherLink: '' })
+  },
+)
+
+test('a shop that doesn’t open keeps neither the code nor the sheet', async () => {
+  const { vouchers, core, sheet, phone } = await openVouchers()
+  phone.answer('links', 'open', fails('no browser'))
+  await vouchers.onPayoutConfirmClick(coupon)
+  await vouchers.onSubmitClickOnVoucherSuccessfulBottomSheet(core.category)
+  expect(sheet.bottomSheetContentState).toBe(COLLAPSED)
+  expect(phone.callsOf('clipboard', 'setText')).toEqual([['FERN-2026']])
+  expect(phone.callsOf('notices', 'toast')).toEqual([])
+})
+
+test('the daily limit and too few coins have sheets of their own', async () => {
+  const { vouchers, sheet, sandbox } = await openVouchers()
+  sandbox.fail('/payout', { status: 400, body: { code: 105 } })
+  await vouchers.onPayoutConfirmClick(coupon)
+  expect(sheet.bottomSheetContentState).toBe(DAILY_PAYOUT_LIMIT_REACHED)
+  vouchers.onPayoutCardClick({ ...coupon, units: 20_001 })
+  expect(sheet.bottomSheetContentState).toBe(INSUFFICIENT_COINS)
+  vouchers.onPayoutCardClick({ ...coupon, units: 20_000 })
+  expect(sheet.bottomSheetContentState).toBe(VOUCHER_INFO)
+})
