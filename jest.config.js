@@ -4,7 +4,7 @@ module.exports = {
   roots: ['<rootDir>/src'],
   // Packages that come as ES modules only.
   transformIgnorePatterns: [
-    '/node_modules/(?!(@noble|@iconify-icons|@hono|hono|expo|expo-.*|@expo/.*|@gorhom|@?react-native.*|@react-navigation)/)',
+    '/node_modules/(?!(@noble|@iconify-icons|@hono|hono|expo|expo-.*|@expo.*|@gorhom|@?react-native.*|@react-navigation)/)',
   ],
   // A busy machine is slow, not broken.
   testTimeout: 30_000,

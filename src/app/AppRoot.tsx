@@ -1,4 +1,5 @@
 import { container } from '@/core/container'
+import { useAppFonts } from '@/ui/kit/useAppFonts'
 import { registerDependencies, registerFlyValue } from './registerDependencies'
 import { StartScreen } from './StartScreen'
 
@@ -9,5 +10,5 @@ registerDependencies()
 registerFlyValue()
 
 export function AppRoot() {
-  return <StartScreen splash={container.resolve('SplashStore')} />
+  return useAppFonts() && <StartScreen splash={container.resolve('SplashStore')} />
 }

@@ -1,6 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react'
 import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { appTheme } from '@/core/theme/appTheme'
+import { Touchable } from './Touchable'
 import { TextBase } from './texts/TextBase'
 
 const { colors, sizes } = appTheme
@@ -40,16 +41,17 @@ export function Tooltip({
 
   return (
     <>
-      <Pressable
-        ref={anchor}
-        role="button"
-        hitSlop={8}
-        onPress={open}
-        style={({ pressed }) => [styles.anchor, pressed && styles.pressed]}
-      >
+      <Touchable ref={anchor} aria-label={title} hitSlop={8} onPress={open} style={styles.anchor}>
         {children}
-      </Pressable>
-      <Modal visible={isOpen} transparent animationType="fade" onRequestClose={close}>
+      </Touchable>
+      <Modal
+        visible={isOpen}
+        transparent
+        statusBarTranslucent
+        navigationBarTranslucent
+        animationType="fade"
+        onRequestClose={close}
+      >
         <Pressable style={styles.layer} onPress={close}>
           <View
             style={[styles.arrow, { top: place.bottom, left: place.center - 8, borderBottomColor: backgroundColor }]}
@@ -77,7 +79,6 @@ export function Tooltip({
 
 const styles = StyleSheet.create({
   anchor: { alignSelf: 'flex-start' },
-  pressed: { opacity: 0.6 },
   layer: { flex: 1 },
   arrow: {
     position: 'absolute',
