@@ -1,9 +1,8 @@
 import { fails, late, never, type SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
+import { errorsOf } from '@/testing/errorsOf'
 import { makePartnerApp } from '@/testing/records'
 import { settled } from '@/testing/settled'
 import { resolve, restartApp, startApp } from '@/testing/startApp'
-
-const errorsOf = (phone: SimulatedPhone) => phone.callsOf('crashReporter', 'recordError').map(([, message]) => message)
 
 async function openStore(...packageNames: string[]) {
   const { phone } = await startApp()

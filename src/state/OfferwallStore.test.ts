@@ -1,10 +1,9 @@
 import { when } from 'mobx'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import type { KestravaAdEvent } from '@/platform/kestrava'
-import { SIMULATED_APPS } from '@/platform/simulated/games'
 import { fails, late, never, type SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
-import { toStudioApp } from '@/platform/simulated/toStudioApp'
 import { compareSpeed } from '@/testing/compareSpeed'
+import { errorsOf } from '@/testing/errorsOf'
 import { makePartnerApp } from '@/testing/records'
 import { setFields } from '@/testing/setFields'
 import { settled } from '@/testing/settled'
@@ -14,7 +13,6 @@ import { mapAdjoeAppsToPartnerApps } from '@/util/games/mapStudioAppToPartnerApp
 afterEach(() => jest.useRealTimers())
 
 const until = (condition: () => boolean) => when(condition, { timeout: 2000 })
-const errorsOf = (phone: SimulatedPhone) => phone.callsOf('crashReporter', 'recordError').map(([, message]) => message)
 const alarmsOf = (phone: SimulatedPhone) =>
   phone.callsOf('NBNativeLogger', 'reportLog').filter(([, category]) => category === 'alarm')
 const campaigns = (...packageNames: string[]) => ({
@@ -190,13 +188,13 @@ describe('a game that shows', () => {
 })
 
 test('500 games are taken in, and looked through for new ones, faster than they could be read from a text', async () => {
-  await startApp()
-  const store = resolve('OfferwallStore')
-  const offered = SIMULATED_APPS.filter(({ campaign }) => campaign)
+  const { phone } = await startApp()
+  const { campaigns: offered } = await phone.platform.playtimeStudio.getCampaigns({})
   const games = Array.from({ length: 500 }, (_, index) => ({
-    ...toStudioApp(offered[index % offered.length], 0),
+    ...offered[index % offered.length],
     appID: `game-${index}`,
   }))
+  const store = resolve('OfferwallStore')
   const look = () => store.handleOfferwallImpression(store.allApps.map((item, index) => ({ item, index })))
   const takeIn = () => {
     setFields('OfferwallStore', { allPartnerApps: mapAdjoeAppsToPartnerApps(games) })

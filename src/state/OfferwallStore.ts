@@ -163,7 +163,7 @@ export class OfferwallStore {
       logger,
     )
     when(
-      () => this.allPartnerApps.length > 0 && this.globalEndPromoDate !== null && !this.loading,
+      () => this.longestRunningPromotion !== null && !this.loading,
       () => this.startTimeTicker(),
     )
   }
@@ -258,10 +258,6 @@ export class OfferwallStore {
     return this.loadedApps
   }
 
-  setHasLoadedOfferwallApps(hasLoaded: boolean) {
-    this.appsLoad.setHasLoaded(hasLoaded)
-  }
-
   /** For an app that goes to the background: a fetch that runs ends, and the next one starts anew. */
   resetLoadingState() {
     this.appsLoad.reset()
@@ -296,10 +292,6 @@ export class OfferwallStore {
 
   getPromotionDetailsForApp(app: PartnerApp): AdPromotion | undefined {
     return app.promoFactor && isPromotionRunning(app) ? { provider: 'adjoe', factor: app.promoFactor } : undefined
-  }
-
-  getPromotionEndTimeMs(app: PartnerApp) {
-    return getPromotionEndTimeMs(app)
   }
 
   startTimeTicker() {
@@ -465,8 +457,8 @@ export class OfferwallStore {
   }
 
   private countDown() {
-    const end = this.longestRunningPromotion && getPromotionEndTimeMs(this.longestRunningPromotion)
-    this.promotionEndsIn = Math.max(0, (end ?? 0) - Date.now())
+    const game = this.longestRunningPromotion
+    this.promotionEndsIn = game ? Math.max(0, getPromotionEndTimeMs(game) - Date.now()) : 0
     if (this.promotionEndsIn === 0) this.stopTimeTicker()
   }
 

@@ -13,7 +13,9 @@ export class SharedLoad {
     makeAutoObservable<this, 'cancelled'>(this, { running: observableRef, cancelled: false })
   }
 
-  /** When forced it asks anew, and what ran until then changes nothing any more. Without an answer all stays as it was. */
+  /**
+   * When forced it asks anew, and what ran until then changes nothing any more. An empty answer leaves all as it was.
+   */
   run<T>(
     ask: () => Observable<T>,
     onAnswer: (answer: T) => void,

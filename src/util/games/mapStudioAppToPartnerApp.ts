@@ -54,7 +54,7 @@ export function mapStudioAppToPartnerApp(campaign: StudioApp): PartnerApp {
   }
 }
 
-/** The native bridge hands over null for what is missing. Long lists pass here while the user waits: texts aren't copied. */
+/** The native bridge hands over null for what is missing. The user waits: by way of JSON it takes ten times as long. */
 function withoutNulls<T>(value: T): T {
   if (Array.isArray(value)) return value.map(withoutNulls) as T
   if (typeof value !== 'object' || value === null) return value
