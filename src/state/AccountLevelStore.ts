@@ -51,7 +51,7 @@ export class AccountLevelStore {
     private readonly logging: LoggingStore,
     logger: ILogger,
   ) {
-    makeAutoObservable(this, { accountLevel: observableRef, error: observableRef })
+    makeAutoObservable(this, { accountLevel: observableRef, error: observableRef }, { autoBind: true })
     this.restored = persistFields(
       this,
       'accountLevelStore',

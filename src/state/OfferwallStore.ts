@@ -140,16 +140,20 @@ export class OfferwallStore {
     openInstalled: OpenInstalledCampaignUseCase,
   ) {
     this.launch = new GameLaunch(openInStore, openInstalled)
-    makeAutoObservable(this, {
-      allPartnerApps: observableRef,
-      alreadyLoggedImpressions: observableRef,
-      clickedAppsForPotentialInstall: observableRef,
-      // What runs now depends on the clock: a kept answer would outlive the promotion.
-      longestRunningPromotion: false,
-      globalPromoFactor: false,
-      globalBeginPromoDate: false,
-      globalEndPromoDate: false,
-    })
+    makeAutoObservable(
+      this,
+      {
+        allPartnerApps: observableRef,
+        alreadyLoggedImpressions: observableRef,
+        clickedAppsForPotentialInstall: observableRef,
+        // What runs now depends on the clock: a kept answer would outlive the promotion.
+        longestRunningPromotion: false,
+        globalPromoFactor: false,
+        globalBeginPromoDate: false,
+        globalEndPromoDate: false,
+      },
+      { autoBind: true },
+    )
     persistFields(
       this,
       'offerwallStore',
@@ -162,10 +166,7 @@ export class OfferwallStore {
       ],
       logger,
     )
-    when(
-      () => this.longestRunningPromotion !== null && !this.loading,
-      () => this.startTimeTicker(),
-    )
+    when(() => this.longestRunningPromotion !== null && !this.loading, this.startTimeTicker)
   }
 
   /** A list of its own for every reader. */
@@ -296,7 +297,7 @@ export class OfferwallStore {
 
   startTimeTicker() {
     this.stopTimeTicker()
-    this.timeTicker = setInterval(() => this.countDown(), 1000)
+    this.timeTicker = setInterval(this.countDown, 1000)
     this.countDown()
   }
 
@@ -433,7 +434,7 @@ export class OfferwallStore {
   showEmptyProgressSnackbar() {
     if (this.isEmptyProgressSnackbarVisible) return
     this.isEmptyProgressSnackbarVisible = true
-    setTimeout(() => this.hideEmptyProgressSnackbar(), SNACKBAR_DURATION_MS)
+    setTimeout(this.hideEmptyProgressSnackbar, SNACKBAR_DURATION_MS)
   }
 
   setClickedAppForPotentialInstall(packageName: string) {
