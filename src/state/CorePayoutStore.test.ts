@@ -1,6 +1,7 @@
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { i18n } from '@/core/i18n/i18n'
 import { fails, never } from '@/platform/simulated/SimulatedPhone'
+import { errorsOf } from '@/testing/errorsOf'
 import { openPayouts, REWARDS } from '@/testing/payouts'
 import { quickenClock } from '@/testing/quickenClock'
 import { resolve } from '@/testing/startApp'
@@ -120,10 +121,7 @@ test('a reward that the backend couldn’t know isn’t asked for', async () => 
   await resolve('PaypalStore').onConfirmClick(undefined)
   expect(getPayoutRequests()).toEqual([])
   expect(core.isPayoutRunning).toBe(false)
-  expect(phone.callsOf('crashReporter', 'recordError').map(([, line]) => line)).toEqual([
-    'Invalid payout option data',
-    'Invalid payout option data',
-  ])
+  expect(errorsOf(phone)).toEqual(['Invalid payout option data', 'Invalid payout option data'])
 })
 
 describe('the face verification', () => {
