@@ -28,7 +28,7 @@ const IMPORT = /^(?:import|export) (type )?[^'"]*?from '((?:\.|@\/)[^']+)'|^impo
 
 test('nothing imports from a floor above its own', () => {
   const files = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter(
-    name => /\.tsx?$/.test(name) && !/\.test\.|^testing\/|^platform\/simulated/.test(name),
+    name => /\.tsx?$/.test(name) && !/\.(test|examples)\.|^testing\/|^platform\/simulated/.test(name),
   )
   const faults = files.flatMap(file =>
     [...readFileSync(join('src', file), 'utf8').matchAll(IMPORT)].flatMap(([, type, from, bare]) => {

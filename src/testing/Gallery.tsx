@@ -1,0 +1,68 @@
+/// <reference types="expo/types/metro-require" />
+import { PortalProvider } from '@gorhom/portal'
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import type { ComponentType } from 'react'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { AppProviders } from '@/app/AppProviders'
+import { ErrorBoundary } from '@/app/dialogs/ErrorBoundary'
+import { useAppFonts } from '@/ui/kit/useAppFonts'
+
+/** Each file `X.examples.tsx` exports the states of its component by their names. */
+const files = require.context('..', true, /\.examples\.tsx$/)
+const Stack = createNativeStackNavigator()
+const WIDTH = 412
+
+// However wide the page is, a component measures a phone.
+Object.defineProperty(window, 'visualViewport', {
+  value: Object.assign(new EventTarget(), { width: WIDTH, height: 892, scale: 1 }),
+})
+
+/** Shows every component in its states: `/?gallery`, or `/?gallery=Button` for the files whose name holds "button". */
+export function Gallery() {
+  if (!useAppFonts()) return null
+  return (
+    <AppProviders>
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Gallery" component={Columns} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </AppProviders>
+  )
+}
+
+function Columns() {
+  const wanted = new URLSearchParams(location.search).get('gallery')?.toLowerCase() ?? ''
+  const paths = files.keys().filter(path => path.toLowerCase().includes(wanted))
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.columns}>
+      {paths.map(path => (
+        <View key={path} style={styles.column}>
+          <Text style={styles.title}>{path.replace(/^\.\/|\.examples\.tsx$/g, '')}</Text>
+          {Object.entries<ComponentType>(files(path).examples).map(([name, Example]) => (
+            <View key={name}>
+              <Text style={styles.name}>{name}</Text>
+              <View style={styles.example}>
+                <ErrorBoundary fallback={<Text style={styles.title}>It can't be drawn.</Text>} onError={console.error}>
+                  <PortalProvider>
+                    <Example />
+                  </PortalProvider>
+                </ErrorBoundary>
+              </View>
+            </View>
+          ))}
+        </View>
+      ))}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: '#3A3C42' },
+  columns: { flexDirection: 'row', flexWrap: 'wrap', gap: 32, padding: 0 },
+  column: { width: WIDTH, gap: 8, paddingBottom: 32 },
+  title: { color: '#FFFFFF', fontSize: 16, fontWeight: '700', padding: 8 },
+  name: { color: '#FFFFFF', fontSize: 12, padding: 8 },
+  example: { backgroundColor: '#000000', padding: 16 },
+})
