@@ -9,6 +9,7 @@ import { GetUsageDataForWeekUseCase } from './domain/usecases/GetUsageDataForWee
 import { GetUsageDataUseCase } from './domain/usecases/GetUsageDataUseCase'
 import { GetUsageEventsForAllUseCase } from './domain/usecases/GetUsageEventsForAllUseCase'
 import { GamesDashboardStore } from './state/GamesDashboardStore'
+import { MLDataStore } from './state/MLDataStore'
 import { RewardStore } from './state/RewardStore'
 import { VXConfigStore } from './state/VXConfigStore'
 import { VXUsageStore } from './state/VXUsageStore'
@@ -33,6 +34,7 @@ const stores = {
   VXGamesDashboardStore: GamesDashboardStore,
   VXConfigStore,
   RewardStore,
+  MLDataStore,
 }
 
 export interface VXAppDependencies extends Instances<typeof useCases>, Instances<typeof stores> {}

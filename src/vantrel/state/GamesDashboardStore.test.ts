@@ -3,7 +3,7 @@ import { fails } from '@/platform/simulated/SimulatedPhone'
 import { settled } from '@/testing/settled'
 import { resolve, restartApp, startApp } from '@/testing/startApp'
 
-const GAME = 'games.tiletemple'
+const GAME = 'games.cometcats'
 
 async function openStore() {
   const store = resolve('VXGamesDashboardStore')

@@ -1,14 +1,15 @@
 import { delay, of } from 'rxjs'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { GetWalletUseCase } from '@/domain/usecases/wallet/GetWalletUseCase'
+import { SIMULATED_APPS } from '@/platform/simulated/games'
 import { setClock } from '@/testing/setClock'
 import { resolve, restartApp, startSignedIn } from '@/testing/startApp'
 import { createPlaytimeClaim } from '../domain/rules/playtimeClaim'
 
 const CLAIM = '/reward/v1/create/batch/qvplaytime'
 const WALLET = '/wallet/v2/wallet/compact'
-const GAME = 'games.chessclub'
-const FIVE_MINUTES = [{ packageId: GAME, name: 'Chess Club', playtime: 300_000 }]
+const [{ packageName: GAME, name }] = SIMULATED_APPS.filter(({ isGame, campaign }) => isGame && !campaign)
+const FIVE_MINUTES = [{ packageId: GAME, name, playtime: 300_000 }]
 
 const loadUsage = () => resolve('VXUsageStore').loadTodayTopApps()
 const loadWallet = () => resolve('WalletStore').loadWallet()

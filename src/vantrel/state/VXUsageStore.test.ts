@@ -1,4 +1,5 @@
 import { autorun } from 'mobx'
+import { SIMULATED_APPS } from '@/platform/simulated/games'
 import { fails, late } from '@/platform/simulated/SimulatedPhone'
 import { setClock } from '@/testing/setClock'
 import { settled } from '@/testing/settled'
@@ -6,7 +7,8 @@ import { resolve, restartApp, startApp } from '@/testing/startApp'
 import { describeInTimeZones } from '@/testing/timeZones'
 import { addDays } from '@/util/dates'
 
-const [SUDOKU, CHESS] = ['games.sudokucorner', 'games.chessclub']
+const games = SIMULATED_APPS.filter(({ isGame, campaign }) => isGame && !campaign)
+const [FIRST, SECOND] = games.map(({ packageName }) => packageName)
 const MINUTE = 60_000
 const none = new Set<string>()
 
@@ -38,25 +40,25 @@ describeInTimeZones('the user sees', () => {
     ])
     await store.loadAllTopApps(ago(1000))
     expect(phone.callsOf('usageStatistics', 'queryUsageStats')[0][1]).toBe(ago(1000).getTime())
-    phone.play(CHESS, 600)
-    await store.loadCurrentWeekDailyUsage(new Set([CHESS]), ago(14))
+    phone.play(SECOND, 600)
+    await store.loadCurrentWeekDailyUsage(new Set([SECOND]), ago(14))
     expect([...store.currentWeekDailyUsageMap.values()]).toEqual([0, 0, 0, 0, 0, 0, 600])
   })
 
   test('their minutes of today, and none of them after midnight', async () => {
     const { phone, store } = await openStore()
     setClock(new Date('2024-05-01T23:58'))
-    phone.play(SUDOKU, 300, Date.now() - MINUTE)
-    phone.play(CHESS, 90)
+    phone.play(FIRST, 300, Date.now() - MINUTE)
+    phone.play(SECOND, 90)
     const seen: number[] = []
     autorun(() => seen.push(store.getPlayTimeTodayByGame.length))
     await store.loadTodayTopApps()
     expect(store.getPlayTimeTodayByGame).toEqual([
-      { packageId: SUDOKU, name: 'Sudoku Corner', playtime: 300_000 },
-      { packageId: CHESS, name: 'Chess Club', playtime: 90_000 },
+      { packageId: FIRST, name: games[0].name, playtime: 300_000 },
+      { packageId: SECOND, name: games[1].name, playtime: 90_000 },
     ])
     expect(store.totalPlayTimeToday(none)).toBe(390_000)
-    expect(store.totalPlayTimeToday(new Set([SUDOKU]))).toBe(90_000)
+    expect(store.totalPlayTimeToday(new Set([FIRST]))).toBe(90_000)
     expect(seen).toEqual([0, 2])
     setClock(new Date('2024-05-02T00:01'))
     expect(store.getPlayTimeTodayByGame).toEqual([])
@@ -66,21 +68,22 @@ describeInTimeZones('the user sees', () => {
 
 test('the answer to an older question does not replace that to a newer one', async () => {
   const { phone, store } = await openStore()
-  const record = { packageName: SUDOKU, totalTimeInForeground: 100_000, firstTimeStamp: 0, lastTimeUsed: 0 }
+  const record = { packageName: FIRST, totalTimeInForeground: 100_000, firstTimeStamp: 0, lastTimeUsed: 0 }
   phone.answer('usageStatistics', 'queryUsageStats', late(20, [record]))
-  const older = store.loadAllTopApps(new Date())
-  phone.answer('usageStatistics', 'queryUsageStats', late(0, [{ ...record, packageName: CHESS }]))
+  store.loadAllTopApps(new Date())
+  phone.answer('usageStatistics', 'queryUsageStats', late(0, [{ ...record, packageName: SECOND }]))
   const list = store.topUsedGamesForAll
-  await store.loadAllTopApps(new Date(0))
+  const newer = store.loadAllTopApps(new Date(0))
   expect(store.isLoading).toBe(true)
-  await older
+  await newer
   expect(store.isLoading).toBe(false)
-  expect(list.map(({ packageName }) => packageName)).toEqual([CHESS])
+  await late(30, undefined)()
+  expect(list.map(({ packageName }) => packageName)).toEqual([SECOND])
 })
 
 test('a list that cannot be loaded stays as it is', async () => {
   const { phone, store } = await openStore()
-  phone.play(CHESS, 600)
+  phone.play(SECOND, 600)
   await store.loadWeekTopApps(new Date(0))
   phone.answer('usageStatistics', 'queryEvents', fails('no access'))
   await store.loadWeekTopApps(new Date(0))

@@ -1,8 +1,9 @@
-import { makeAutoObservable, observableRef, observableShallow, runInAction } from 'mobx'
-import { firstValueFrom, type Observable } from 'rxjs'
+import { makeAutoObservable, observableRef, observableShallow } from 'mobx'
+import type { Observable } from 'rxjs'
 import type { ILogger } from '@/core/ILogger'
 import type { GamePlaytime, UsageApp } from '@/core/usage'
 import { persistFields } from '@/state/persistFields'
+import { SharedLoad } from '@/state/SharedLoad'
 import { isToday } from '@/util/dates'
 import type { GetCurrentWeekDailyUsageUseCase } from '../domain/usecases/GetCurrentWeekDailyUsageUseCase'
 import type { GetUsageDataForAllUseCase } from '../domain/usecases/GetUsageDataForAllUseCase'
@@ -10,6 +11,17 @@ import type { GetUsageDataForMonthUseCase } from '../domain/usecases/GetUsageDat
 import type { GetUsageDataForTodayUseCase } from '../domain/usecases/GetUsageDataForTodayUseCase'
 import type { GetUsageDataForWeekUseCase } from '../domain/usecases/GetUsageDataForWeekUseCase'
 import type { GetUsageDataUseCase } from '../domain/usecases/GetUsageDataUseCase'
+
+/** What is loaded, and what the log says when it can't be. */
+const FAILURES = {
+  topXGames: 'Failed to load top apps',
+  todayTopGames: 'Failed to load top apps for today',
+  weekTopGames: 'Failed to load top apps for the week',
+  monthTopGames: 'Failed to load top apps for the month',
+  allTopGames: 'Failed to load top apps for all time',
+  currentWeekDailyUsage: 'Failed to load current week daily usage',
+}
+type Field = keyof typeof FAILURES
 
 /** Which games the user played, and for how long. */
 export class VXUsageStore {
@@ -33,9 +45,7 @@ export class VXUsageStore {
   /** Seconds by weekday ("Mon"). */
   currentWeekDailyUsage: ReadonlyMap<string, number> = new Map()
 
-  private runningLoads = 0
-  /** The last load of each kind. */
-  private readonly latestLoads = new Map<string, object>()
+  private readonly loads = new Map(Object.keys(FAILURES).map(field => [field, new SharedLoad()]))
 
   constructor(
     private readonly getUsageData: GetUsageDataUseCase,
@@ -46,14 +56,14 @@ export class VXUsageStore {
     private readonly getCurrentWeekDailyUsage: GetCurrentWeekDailyUsageUseCase,
     private readonly logger: ILogger,
   ) {
-    makeAutoObservable<this, 'latestLoads'>(this, {
+    makeAutoObservable<this, 'loads'>(this, {
       topXGames: observableShallow,
       todayTopGames: observableShallow,
       weekTopGames: observableShallow,
       monthTopGames: observableShallow,
       allTopGames: observableShallow,
       currentWeekDailyUsage: observableRef,
-      latestLoads: false,
+      loads: false,
       // Depends on the clock: a kept value would still be yesterday's after midnight.
       getPlayTimeTodayByGame: false,
     })
@@ -61,7 +71,7 @@ export class VXUsageStore {
   }
 
   get loading() {
-    return this.runningLoads > 0
+    return [...this.loads.values()].some(({ running }) => running)
   }
   get isLoading() {
     return this.loading
@@ -109,48 +119,32 @@ export class VXUsageStore {
   }
 
   loadTopXApps(count: number) {
-    return this.loadList(this.topXGames, () => this.getUsageData.call(count), 'Failed to load top apps')
+    return this.loadList('topXGames', () => this.getUsageData.call(count))
   }
 
   loadTodayTopApps() {
-    return this.loadList(
-      this.todayTopGames,
-      () => this.getUsageDataForToday.call(),
-      'Failed to load top apps for today',
-    )
+    return this.loadList('todayTopGames', () => this.getUsageDataForToday.call())
   }
 
   loadWeekTopApps(since: Date) {
-    return this.loadList(
-      this.weekTopGames,
-      () => this.getUsageDataForWeek.call(since),
-      'Failed to load top apps for the week',
-    )
+    return this.loadList('weekTopGames', () => this.getUsageDataForWeek.call(since))
   }
 
   loadMonthTopApps(since: Date) {
-    return this.loadList(
-      this.monthTopGames,
-      () => this.getUsageDataForMonth.call(since),
-      'Failed to load top apps for the month',
-    )
+    return this.loadList('monthTopGames', () => this.getUsageDataForMonth.call(since))
   }
 
   loadAllTopApps(since: Date) {
-    return this.loadList(
-      this.allTopGames,
-      () => this.getUsageDataForAll.call(since),
-      'Failed to load top apps for all time',
-    )
+    return this.loadList('allTopGames', () => this.getUsageDataForAll.call(since))
   }
 
   loadCurrentWeekDailyUsage(apps: ReadonlySet<string>, startDate: Date) {
     return this.load(
+      'currentWeekDailyUsage',
       () => this.getCurrentWeekDailyUsage.call({ apps, startDate }),
       usage => {
         this.currentWeekDailyUsage = usage
       },
-      'Failed to load current week daily usage',
     )
   }
 
@@ -158,26 +152,12 @@ export class VXUsageStore {
     this.isFirstTimeDashboardVisit = false
   }
 
-  private loadList(list: UsageApp[], ask: () => Observable<UsageApp[]>, failure: string) {
-    return this.load(ask, games => list.splice(0, list.length, ...games), failure)
+  private loadList(field: Exclude<Field, 'currentWeekDailyUsage'>, ask: () => Observable<UsageApp[]>) {
+    return this.load(field, ask, games => this[field].splice(0, this[field].length, ...games))
   }
 
-  /** Screens ask for the same list with other dates while an answer is under way: only the last one's counts. */
-  private async load<T>(ask: () => Observable<T>, onAnswer: (answer: T) => void, failure: string): Promise<void> {
-    const thisLoad = {}
-    this.latestLoads.set(failure, thisLoad)
-    this.runningLoads++
-    const end = (change?: () => void) =>
-      runInAction(() => {
-        this.runningLoads--
-        if (this.latestLoads.get(failure) === thisLoad) change?.()
-      })
-    try {
-      const answer = await firstValueFrom(ask())
-      end(() => onAnswer(answer))
-    } catch (error) {
-      end()
-      this.logger.error(failure, error)
-    }
+  /** Screens ask anew, with other dates, before they have an answer: only the last one's counts. */
+  private async load<T>(field: Field, ask: () => Observable<T>, onAnswer: (answer: T) => void): Promise<void> {
+    await this.loads.get(field)?.run(ask, onAnswer, error => this.logger.error(FAILURES[field], error), true)
   }
 }
