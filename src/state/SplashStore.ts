@@ -1,52 +1,217 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { firstValueFrom } from 'rxjs'
+import { NetworkErrorCodeMapping } from '@/core/backendErrorCodes'
 import type { ILogger } from '@/core/ILogger'
 import { i18n } from '@/core/i18n/i18n'
+import { RxAxiosProviderException } from '@/core/RxAxiosProviderException'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { extractUuidFromToken } from '@/data/api/tokens'
+import type { LocalStorageStore } from '@/data/LocalStorageStore'
+import type { GetAdvertisingIdUseCase } from '@/domain/usecases/attribution/GetAdvertisingIdUseCase'
+import type { InitAttributionUseCase } from '@/domain/usecases/attribution/InitAttributionUseCase'
+import type { SendAdjoeTestGroupToKestravaUseCase } from '@/domain/usecases/attribution/SendAdjoeTestGroupToKestravaUseCase'
+import type { SetAttributionCustomUserIdUseCase } from '@/domain/usecases/attribution/SetAttributionCustomUserIdUseCase'
 import type { AuthenticationUseCase } from '@/domain/usecases/authentication/AuthenticationUseCase'
+import type { GenerateUuidUseCase } from '@/domain/usecases/device/GenerateUuidUseCase'
+import type { InitAppsFlyerUseCase } from '@/domain/usecases/marketing/InitAppsFlyerUseCase'
+import type { SetFacebookUserIdUseCase } from '@/domain/usecases/marketing/SetFacebookUserIdUseCase'
+import type { IsTosAcceptedUseCase } from '@/domain/usecases/offerwall/IsTosAcceptedUseCase'
+import type { InitializePayoutCacheUseCase } from '@/domain/usecases/payout/InitializePayoutCacheUseCase'
+import type { GetLocalStorageDataUseCase } from '@/domain/usecases/storage/GetLocalStorageDataUseCase'
 import type { SaveLocalStorageDataUseCase } from '@/domain/usecases/storage/SaveLocalStorageDataUseCase'
 import { platform } from '@/platform/platform'
 import { closeTheApp } from '@/util/closeTheApp'
-import { generateUuid } from '@/util/generateUuid'
+import type { ClickOfferStore } from './ClickOfferStore'
+import { configureCrashlytics } from './configureCrashlytics'
+import type { FeatureFlagStore } from './FeatureFlagStore'
+import type { OfferwallStore } from './OfferwallStore'
+import type { OnboardingStore } from './OnboardingStore'
+import type { PayoutLockerStore } from './PayoutLockerStore'
+import type { WalletStore } from './WalletStore'
 
-/** Brings the app from its start to a signed-in user. */
+export enum SplashLaunchState {
+  INITIALIZING = 'initializing',
+  NEEDS_TOS = 'needs_tos',
+  READY = 'ready',
+}
+
+/** Brings the app from its start to a signed-in user whom all services know. */
 export class SplashStore {
-  static readonly needs = ['AuthenticationUseCase', 'SaveLocalStorageDataUseCase', 'Logger'] as const
+  static readonly needs = [
+    'InitAttributionUseCase',
+    'SaveLocalStorageDataUseCase',
+    'GetAdvertisingIdUseCase',
+    'AuthenticationUseCase',
+    'IsTosAcceptedUseCase',
+    'GenerateUuidUseCase',
+    'WalletStore',
+    'ClickOfferStore',
+    'OfferwallStore',
+    'LocalStorageStore',
+    'InitAppsFlyerUseCase',
+    'SetAttributionCustomUserIdUseCase',
+    'FeatureFlagStore',
+    'GetLocalStorageDataUseCase',
+    'PayoutLockerStore',
+    'SendAdjoeTestGroupToKestravaUseCase',
+    'OnboardingStore',
+    'InitializePayoutCacheUseCase',
+    'Logger',
+    'SetFacebookUserIdUseCase',
+  ] as const
 
   isInitialized = false
+  isTosAccepted = false
   isUserLoggedInAlready = false
 
   private running: Promise<void> | undefined
 
   constructor(
-    private readonly authenticate: AuthenticationUseCase,
+    private readonly initAttribution: InitAttributionUseCase,
     private readonly saveValue: SaveLocalStorageDataUseCase,
+    private readonly getAdvertisingId: GetAdvertisingIdUseCase,
+    private readonly authenticate: AuthenticationUseCase,
+    private readonly askIfTosAccepted: IsTosAcceptedUseCase,
+    private readonly generateUuid: GenerateUuidUseCase,
+    private readonly wallet: WalletStore,
+    private readonly clickOffers: ClickOfferStore,
+    private readonly offerwall: OfferwallStore,
+    private readonly storage: LocalStorageStore,
+    private readonly initAppsFlyer: InitAppsFlyerUseCase,
+    private readonly setAttributionUser: SetAttributionCustomUserIdUseCase,
+    private readonly featureFlags: FeatureFlagStore,
+    private readonly getValue: GetLocalStorageDataUseCase,
+    private readonly payoutLocker: PayoutLockerStore,
+    private readonly sendTestGroup: SendAdjoeTestGroupToKestravaUseCase,
+    private readonly onboarding: OnboardingStore,
+    private readonly payoutCache: InitializePayoutCacheUseCase,
     private readonly logger: ILogger,
+    private readonly setFacebookUser: SetFacebookUserIdUseCase,
   ) {
     makeAutoObservable(this)
   }
 
-  /** Runs once, however many call it. Never fails: without a user the app tells so and closes. */
+  /** Runs once, however many call it. Never fails: an app that can't start says so and closes. */
   init(): Promise<void> {
-    this.running ??= this.signIn().catch(error => {
-      this.logger.error('Error initializing SDKs', error)
-      platform.notices.toast(i18n.t('GENERIC_ERROR_MESSAGE'), 'long')
-      closeTheApp()
-    })
+    this.running ??= this.start().catch(error => this.giveUp('Error initializing SDKs', error))
     return this.running
   }
 
-  private async signIn() {
-    const user = await firstValueFrom(
-      this.authenticate.call({ isAnon: true, customUUID: generateUuid(), email: '', password: '' }),
-    )
-    const uuid = extractUuidFromToken(user.accessToken)
-    if (!uuid) throw new Error('Unable to extract uuid from token')
-    await firstValueFrom(this.saveValue.call({ key: AsyncStorageKeys.USER_ID, value: uuid }))
+  getLaunchState(): SplashLaunchState {
+    if (!this.isInitialized) return SplashLaunchState.INITIALIZING
+    return this.isTosAccepted ? SplashLaunchState.READY : SplashLaunchState.NEEDS_TOS
+  }
+
+  async loadTosAcceptedSafely(): Promise<void> {
+    let isAccepted = false
+    try {
+      isAccepted = await firstValueFrom(this.askIfTosAccepted.call())
+    } catch (error) {
+      this.logger.error('Failed to load ToS accepted status during init', error)
+    }
     runInAction(() => {
-      this.isUserLoggedInAlready = user.isUserAlreadyLoggedIn
+      this.isTosAccepted = isAccepted
+    })
+  }
+
+  /** Notes which experiment the app has taken up; the native side names it. */
+  async handleExperimentVariant(): Promise<void> {
+    try {
+      const experiment = await this.read(AsyncStorageKeys.EXPERIMENT_ID)
+      if (!experiment || experiment === (await this.read(AsyncStorageKeys.SUBMITTED_EXPERIMENT_ID))) return
+      await this.save(AsyncStorageKeys.SUBMITTED_EXPERIMENT_ID, experiment)
+    } catch (error) {
+      this.logger.error('Error handling experiment variant', error)
+    }
+  }
+
+  private async start() {
+    await firstValueFrom(this.initAttribution.call())
+    const advertisingId = await firstValueFrom(this.getAdvertisingId.call())
+    if (advertisingId) await this.save(AsyncStorageKeys.ADVERTISING_ID, advertisingId)
+    const adId = advertisingId || 'not available'
+    // For the user of the last start; the one of this start is introduced below.
+    this.offerwall.enablePushwoosh()
+
+    const newUuid = await firstValueFrom(this.generateUuid.call())
+    const request = { isAnon: true, customUUID: newUuid, email: '', password: '' }
+    const user = await firstValueFrom(this.authenticate.call(request)).catch(error => ({ error }))
+    if ('error' in user) {
+      if (!isKnownUser(user.error)) return this.giveUp('Unhandled auth error while initializing SDKs', user.error)
+      this.logger.info('User already exists and needs to login', { uuid: newUuid, adId })
+      return this.startWithoutToken(newUuid)
+    }
+    const uuid = extractUuidFromToken(user.accessToken)
+    if (!uuid) return this.giveUp('Unable to extract uuid from token')
+    this.logger.info('User is authenticated', { uuid, adId })
+    await this.introduce(uuid, advertisingId)
+    await this.prepareFor(uuid, user.isUserAlreadyLoggedIn)
+    runInAction(() => {
+      this.isInitialized = true
+    })
+    await firstValueFrom(this.sendTestGroup.call()).catch(error =>
+      this.logger.error('Could not send the adjoe test group to Kestrava', error),
+    )
+  }
+
+  private async startWithoutToken(uuid: string) {
+    await firstValueFrom(this.initAppsFlyer.call(uuid))
+    await this.payoutCache.execute()
+    runInAction(() => {
+      this.isUserLoggedInAlready = false
+      this.isTosAccepted = true
       this.isInitialized = true
     })
   }
+
+  /** Tells the outside services who the user is. */
+  private async introduce(uuid: string, advertisingId: string) {
+    platform.pushwoosh.setTags({ uuid }).catch(error => this.logger.error('Could not set push tags', error))
+    await firstValueFrom(this.setFacebookUser.call(uuid)).catch(error =>
+      this.logger.error('failed to set facebook user id', error),
+    )
+    await firstValueFrom(this.setAttributionUser.call(uuid))
+    await this.featureFlags.init(uuid, advertisingId || undefined)
+  }
+
+  /** Loads what the first screens need to know. */
+  private async prepareFor(uuid: string, isLoggedInAlready: boolean) {
+    runInAction(() => {
+      this.isUserLoggedInAlready = isLoggedInAlready
+    })
+    if (isLoggedInAlready) await this.wallet.getAffiliateAndWelcomeBonusConfig()
+    const bundleVersion = await this.storage.getLocalStorageDataValue(AsyncStorageKeys.BUNDLE_VERSION, '')
+    if (bundleVersion) await configureCrashlytics(uuid, bundleVersion)
+    await this.save(AsyncStorageKeys.USER_ID, uuid)
+    await Promise.all([
+      this.onboarding.init(),
+      firstValueFrom(this.initAppsFlyer.call(uuid)),
+      this.loadTosAcceptedSafely(),
+    ])
+    await this.offerwall.getAdjoeTestGroup()
+    this.offerwall.enablePushwoosh()
+    if (isLoggedInAlready) this.clickOffers.loadClickOffers()
+    await this.handleExperimentVariant()
+    await this.payoutLocker.refresh()
+    await this.payoutCache.execute()
+  }
+
+  /** The user may open the app again: the next start begins anew. */
+  private giveUp(message: string, error?: unknown) {
+    this.running = undefined
+    this.logger.error(message, error)
+    platform.notices.toast(i18n.t('GENERIC_ERROR_MESSAGE'), 'long')
+    closeTheApp()
+  }
+
+  private read(key: string): Promise<string> {
+    return firstValueFrom(this.getValue.call({ key, defaultValue: '' }))
+  }
+
+  private save(key: string, value: string): Promise<boolean> {
+    return firstValueFrom(this.saveValue.call({ key, value }))
+  }
 }
+
+const isKnownUser = (error: unknown) =>
+  error instanceof RxAxiosProviderException && error.backendCode === NetworkErrorCodeMapping.USER_ALREADY_EXISTS

@@ -1,0 +1,77 @@
+import { settings } from '@/core/settings'
+import { fails, type SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
+import { resolve, startApp } from '@/testing/startApp'
+
+const CREATE = '/auth/v1/create'
+const closings = (phone: SimulatedPhone) => phone.callsOf('NBNativeDeviceHelper', 'justFinish').length
+
+test('the first start makes a user, the second one knows them', async () => {
+  localStorage.clear()
+  const first = await startApp({ storage: localStorage })
+  const splash = resolve('SplashStore')
+  expect(splash.getLaunchState()).toBe('initializing')
+  await Promise.all([splash.init(), splash.init()])
+  expect(first.sandbox.requestsTo(CREATE)).toHaveLength(1)
+  expect([splash.getLaunchState(), splash.isUserLoggedInAlready]).toEqual(['needs_tos', false])
+  const { user_id: uuid, advertising_id } = first.phone.state.values
+  expect(advertising_id).toBe(first.phone.state.advertiserId)
+  expect(first.phone.callsOf('pushwoosh', 'setTags')).toContainEqual([{ uuid }])
+
+  first.phone.state.isTosAccepted = true
+  first.phone.state.values.app_bundle_version = '7'
+  first.phone.save()
+  const second = await startApp({ storage: localStorage })
+  const restarted = resolve('SplashStore')
+  await restarted.init()
+  expect([restarted.getLaunchState(), restarted.isUserLoggedInAlready]).toEqual(['ready', true])
+  const asked = second.sandbox.requests.map(({ path }) => path)
+  expect(asked).not.toContain(CREATE)
+  expect(asked).toContain('/config/v1/configs?keys=affiliateRecruiter,affiliateUsage,welcomeBonus')
+  expect(asked).toContain('/offerwall/v2/click-offers')
+  expect(second.phone.callsOf('crashReporter', 'setUserId')).toEqual([[uuid]])
+})
+
+test('a user whom the backend knows already starts without a token', async () => {
+  const { phone, sandbox } = await startApp()
+  sandbox.fail(CREATE, { status: 400, body: { code: 202 } })
+  const splash = resolve('SplashStore')
+  await splash.init()
+  expect([splash.getLaunchState(), splash.isUserLoggedInAlready]).toEqual(['ready', false])
+  expect([phone.state.values.token, closings(phone)]).toEqual([undefined, 0])
+})
+
+test('a sign-in that fails closes the app, and the next start begins anew', async () => {
+  const { phone, sandbox } = await startApp()
+  sandbox.fail(CREATE, { status: 500 })
+  const splash = resolve('SplashStore')
+  await splash.init()
+  expect(splash.isInitialized).toBe(false)
+  expect([phone.callsOf('notices', 'toast').length, closings(phone)]).toEqual([1, 1])
+  expect(phone.callsOf('crashReporter', 'recordError').map(([, line]) => line)).toEqual([
+    'Unhandled auth error while initializing SDKs',
+  ])
+  expect(phone.state.values).not.toHaveProperty('user_id')
+  sandbox.recover()
+  await splash.init()
+  expect(splash.isInitialized).toBe(true)
+})
+
+test('a build without the token of the attribution service can not start', async () => {
+  const { phone, sandbox } = await startApp()
+  const token = settings.MARKETING_SDK_API_TOKEN
+  settings.MARKETING_SDK_API_TOKEN = ''
+  await resolve('SplashStore').init()
+  settings.MARKETING_SDK_API_TOKEN = token
+  expect([sandbox.requests.length, closings(phone)]).toEqual([0, 1])
+})
+
+test('services that do not answer keep nobody from starting', async () => {
+  const { phone } = await startApp()
+  phone.answer('pushwoosh', 'setTags', fails('offline'))
+  phone.answer('pushwoosh', 'register', fails('offline'))
+  phone.answer('playtime', 'getTestGroup', fails('offline'))
+  phone.answer('playtimeStudio', 'getPermissions', fails('offline'))
+  const splash = resolve('SplashStore')
+  await splash.init()
+  expect([splash.getLaunchState(), closings(phone)]).toEqual(['needs_tos', 0])
+})
