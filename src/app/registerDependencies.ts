@@ -186,9 +186,12 @@ import { PayoutLockerStore } from '@/state/PayoutLockerStore'
 import { PaypalStore } from '@/state/PaypalStore'
 import { PerGameBoosterStore } from '@/state/PerGameBoosterStore'
 import { ProfileStore } from '@/state/ProfileStore'
+import { QuestStore } from '@/state/QuestStore'
 import { RevolutPayoutStore } from '@/state/RevolutPayoutStore'
 import { SplashStore } from '@/state/SplashStore'
+import { StreakStore } from '@/state/StreakStore'
 import { TangoStore } from '@/state/TangoStore'
+import { UsageStore } from '@/state/UsageStore'
 import { UserStore } from '@/state/UserStore'
 import { VouchersStore } from '@/state/VouchersStore'
 import { WalletStore } from '@/state/WalletStore'
@@ -400,6 +403,9 @@ const stores = {
   ConfigStore,
   IAPStore,
   AccountLevelStore,
+  UsageStore,
+  StreakStore,
+  QuestStore,
   PayoutLockerStore,
   CorePayoutStore,
   PaypalStore,

@@ -1,0 +1,78 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { defer, type Observable, switchMap, tap } from 'rxjs'
+import type { InAppEvent } from '@/core/analytics/eventVocabulary'
+import { BottomSheetContentState } from '@/core/BottomSheetContentState'
+import type { ILogger } from '@/core/ILogger'
+import type { SendUsageEventsUseCase } from '@/domain/usecases/usage/SendUsageEventsUseCase'
+import { addContextToErrors } from '@/util/streams'
+import { formatGoalDuration } from '@/util/timeTexts'
+import type { BottomSheetStore } from './BottomSheetStore'
+import { persistFields } from './persistFields'
+
+const DELAY = 100
+/** Reports overlap by so much, so that no event falls between two of them. */
+const OVERLAP = 5000
+
+/** Why the user is asked for the usage permission, and what is logged of the answer. */
+export interface UsagePermissionSheetProps {
+  headline: string
+  description: string
+  bottomSheetShowEvent?: InAppEvent
+  positiveButtonShowEvent?: InAppEvent
+  positiveButtonClickEvent?: InAppEvent
+  negativeButtonShowEvent?: InAppEvent
+  negativeButtonClickEvent?: InAppEvent
+}
+
+/** Reports to the backend when partner games were played, which streaks and quests depend on. */
+export class UsageStore {
+  static readonly needs = ['SendUsageEventsUseCase', 'BottomSheetStore', 'Logger'] as const
+
+  /** Milliseconds since 1970. */
+  lastSentUsageEvents: number | null = null
+  usagePermissionBottomSheetProps: UsagePermissionSheetProps = { headline: '', description: '' }
+
+  readonly isHydrated: Promise<void>
+
+  constructor(
+    private readonly sendUsageEvents: SendUsageEventsUseCase,
+    private readonly bottomSheet: BottomSheetStore,
+    private readonly logger: ILogger,
+  ) {
+    makeAutoObservable(this, { usagePermissionBottomSheetProps: observableRef, isHydrated: false })
+    this.isHydrated = persistFields<UsageStore>(this, 'appUsageStore', ['lastSentUsageEvents'], logger, 'UsageStore')
+  }
+
+  /** Covers the time since the last report that was answered; the first one begins with itself. */
+  sendInstalledAppsUsageToBackend(): Observable<void> {
+    const delay = new Promise(resolve => setTimeout(resolve, DELAY))
+    return defer(() => Promise.all([this.isHydrated, delay])).pipe(
+      switchMap(() => this.report()),
+      addContextToErrors('SendUsageEventsUseCase.call'),
+    )
+  }
+
+  setUsagePermissionBottomSheetProps(props: UsagePermissionSheetProps) {
+    this.usagePermissionBottomSheetProps = props
+  }
+
+  openUsagePermissionBottomSheet(props: UsagePermissionSheetProps) {
+    this.setUsagePermissionBottomSheetProps(props)
+    this.bottomSheet.setBottomSheetContent(BottomSheetContentState.USAGE_PERMISSION)
+  }
+
+  private report(): Observable<void> {
+    const askedAt = Date.now()
+    this.lastSentUsageEvents ||= askedAt
+    const start = this.lastSentUsageEvents - OVERLAP
+    this.logger.debug(`sending usage for ${formatGoalDuration((askedAt - start) / 1000)}`)
+    return this.sendUsageEvents.call(new Date(start)).pipe(
+      tap(() =>
+        runInAction(() => {
+          // The report ended when it was asked for, however late its answer comes.
+          this.lastSentUsageEvents = Math.min(Date.now(), askedAt + OVERLAP)
+        }),
+      ),
+    )
+  }
+}
