@@ -1,4 +1,5 @@
-import { fails } from '@/platform/simulated/SimulatedPhone'
+import { firstValueFrom } from 'rxjs'
+import { fails, never } from '@/platform/simulated/SimulatedPhone'
 import { resolve, startApp, startSignedIn } from '@/testing/startApp'
 
 test('without a token only the phone is described', async () => {
@@ -35,4 +36,20 @@ test('what the phone or an SDK refuses stays empty, and the rest still loads', a
     ['[WARN] HeaderConfigService: failed to get locale'],
     ['[WARN] HeaderConfigService: failed to get Kestrava info'],
   ])
+})
+
+test('a service that never answers is waited for once, and then holds no request up', async () => {
+  const { phone, sandbox } = await startSignedIn()
+  for (const operation of ['getTestGroupId', 'getAdvertiserIdInfo'] as const) phone.answer('kestrava', operation, never)
+  for (const operation of ['readAppId', 'readDeviceLocale', 'readAndroidId'] as const) {
+    phone.answer('NBNativeDeviceHelper', operation, never)
+  }
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] })
+  const load = resolve('HeaderConfigService').loadConfig()
+  await jest.advanceTimersByTimeAsync(10_000)
+  await load
+  jest.useRealTimers()
+  expect(resolve('HeaderConfigService').getConfig()).toMatchObject({ 'X-App-Id': '', 'X-User-Uuid': 'test-user' })
+  await firstValueFrom(resolve('ApiProvider').get('/wallet/v2/wallet/compact'))
+  expect(sandbox.requests).toHaveLength(1)
 })

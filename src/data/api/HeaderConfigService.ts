@@ -1,11 +1,10 @@
 import { firstValueFrom, type Observable } from 'rxjs'
 import type { ILogger } from '@/core/ILogger'
 import { AsyncStorageKeys } from '@/core/storageKeys'
-import { platform } from '@/platform/platform'
 import type { AsyncDataSource } from '../sources/AsyncDataSource'
 import type { NativeDeviceDataSource } from '../sources/NativeDeviceDataSource'
+import { getAdvertiserId, getTestGroupId } from './attribution'
 import { BuildConfig } from './BuildConfig'
-import { getAdvertiserId } from './getAdvertiserId'
 import { extractToken, extractUuidFromToken } from './tokens'
 
 /** The headers by which the backend knows the app, the phone and the user. */
@@ -68,7 +67,7 @@ export class HeaderConfigService {
 
   private async loadAttribution() {
     try {
-      this.testGroupId = (await platform.kestrava.getTestGroupId()) ?? 0
+      this.testGroupId = await getTestGroupId()
       this.advertiserId = await getAdvertiserId()
     } catch (error) {
       this.logger.warn('HeaderConfigService: failed to get Kestrava info', { error: String(error) })

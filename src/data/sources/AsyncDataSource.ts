@@ -1,4 +1,4 @@
-import { catchError, defer, map, type Observable, throwError } from 'rxjs'
+import { catchError, defer, map, type Observable, throwError, timeout } from 'rxjs'
 import { LocalException } from '@/core/LocalException'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { platform } from '@/platform/platform'
@@ -6,6 +6,9 @@ import type { Contract } from '@/util/streams'
 import { decryptToken, encryptToken } from './tokenCipher'
 
 const SECRET_KEYS: string[] = [AsyncStorageKeys.TOKEN, AsyncStorageKeys.REFRESH_TOKEN]
+
+/** How long to wait for the storage of a busy phone, in milliseconds. */
+const PATIENCE = 10_000
 
 /** More than two encrypted tokens take. */
 const PROBE = 'x'.repeat(10_000)
@@ -53,5 +56,9 @@ export class AsyncStorageDataSourceImpl {
 export type AsyncDataSource = Contract<AsyncStorageDataSourceImpl>
 
 function localStream<T>(operation: () => Promise<T>): Observable<T> {
-  return defer(operation).pipe(catchError(error => throwError(() => new LocalException(error))))
+  return defer(operation).pipe(
+    timeout(PATIENCE),
+
+    catchError(error => throwError(() => new LocalException(error))),
+  )
 }

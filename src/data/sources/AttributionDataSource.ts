@@ -1,9 +1,10 @@
-import { defer, map, type Observable, tap } from 'rxjs'
+import { defer, type Observable, tap } from 'rxjs'
 import { getLogger } from '@/core/moduleLogger'
 import type { KestravaAdapter } from '@/platform/kestrava'
 import { platform } from '@/platform/platform'
+import { askInTime } from '@/util/askInTime'
 import { addContextToErrors, type Contract, startNow } from '@/util/streams'
-import { getAdvertiserId } from '../api/getAdvertiserId'
+import { getAdvertiserId, getAttribution, getTestGroupId } from '../api/attribution'
 
 const ADAPTERS: KestravaAdapter[] = ['Firebase', 'Facebook', 'Google ODM']
 
@@ -11,7 +12,7 @@ const ADAPTERS: KestravaAdapter[] = ['Firebase', 'Facebook', 'Google ODM']
 export class AttributionDataSourceImpl {
   initialize(apiToken: string): Observable<void> {
     return startNow(async () => {
-      await platform.kestrava.initialize(apiToken)
+      await tell('initialize', () => platform.kestrava.initialize(apiToken))
       await this.registerAdapters()
     }).pipe(addContextToErrors('Kestrava.initialize'))
   }
@@ -19,7 +20,7 @@ export class AttributionDataSourceImpl {
   /** Where the user came from; fails when the SDK can't say. */
   getSubIds() {
     return startNow(async () => {
-      const { channel, partner, campaign, sourceBundleId } = (await platform.kestrava.getAttribution()) ?? {}
+      const { channel, partner, campaign, sourceBundleId } = (await getAttribution()) ?? {}
       if (!channel || !partner || !campaign) throw new Error('The attribution lacks its channel, partner or campaign')
       return {
         channelName: channel.name,
@@ -31,18 +32,18 @@ export class AttributionDataSourceImpl {
   }
 
   getAttribution() {
-    return startNow(() => platform.kestrava.getAttribution()).pipe(addContextToErrors('Kestrava.getAttribution'))
+    return startNow(getAttribution).pipe(addContextToErrors('Kestrava.getAttribution'))
   }
 
   getAdvertisingId = () => startNow(getAdvertiserId)
   /** 0 for a user without one. */
-  getTestGroup = () => startNow(() => platform.kestrava.getTestGroupId()).pipe(map(id => id ?? 0))
-  setCustomUserId = (userId: string) => defer(() => platform.kestrava.setUserId(userId))
+  getTestGroup = () => startNow(getTestGroupId)
+  setCustomUserId = (userId: string) => defer(() => tell('setUserId', () => platform.kestrava.setUserId(userId)))
 
   setExperimentVariant(experiment: string, variant: string): Observable<void> {
-    return defer(() => platform.kestrava.setExperimentVariant(experiment, variant, [], Date.now())).pipe(
-      tap({ error: error => getLogger().error('Failed to set experiment variant', error) }),
-    )
+    return defer(() =>
+      tell('setExperimentVariant', () => platform.kestrava.setExperimentVariant(experiment, variant, [], Date.now())),
+    ).pipe(tap({ error: error => getLogger().error('Failed to set experiment variant', error) }))
   }
 
   async registerAdapters(): Promise<void> {
@@ -52,12 +53,16 @@ export class AttributionDataSourceImpl {
   /** Never fails: the SDK works without its adapters. */
   async registerAdapter(name: KestravaAdapter): Promise<void> {
     try {
-      if (await platform.kestrava.registerAdapter(name)) return
+      const isRegistered = await askInTime(`registerAdapter ${name}`, () => platform.kestrava.registerAdapter(name))
+      if (isRegistered) return
       getLogger().error(`${name} adapter registration returned false (module missing or native registration failed)`)
     } catch (error) {
       getLogger().error(`Failed to register ${name} adapter`, error)
     }
   }
 }
+
+/** The SDK goes on with what it was told, also when the app no longer waits for it. */
+const tell = (operation: string, call: () => Promise<void>) => askInTime(operation, call, () => {})
 
 export type AttributionDataSource = Contract<AttributionDataSourceImpl>

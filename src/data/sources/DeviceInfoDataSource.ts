@@ -7,9 +7,9 @@ import { askDevice } from './NativeDeviceDataSource'
 export class DeviceInfoDataSourceImpl {
   getProduct = () => startNow(() => platform.deviceInfo.getProduct())
   getSystemVersion = () => startNow(() => platform.deviceInfo.getSystemVersion())
-  getAppId = () => askDevice(device => new Promise(resolve => device.getAppId(resolve)))
+  getAppId = () => askDevice('getAppId', device => new Promise(resolve => device.getAppId(resolve)))
   /** With its region, for example "pt_BR". */
-  getLocale = () => askDevice(device => new Promise(resolve => device.getDeviceLocale(resolve)))
+  getLocale = () => askDevice('getDeviceLocale', device => new Promise(resolve => device.getDeviceLocale(resolve)))
   generateUUID = () => startNow(generateUuid)
   getDeviceType = () => startNow(() => platform.deviceInfo.getDeviceType())
   getManufacturer = () => startNow(() => platform.deviceInfo.getManufacturer())

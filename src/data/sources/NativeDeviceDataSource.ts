@@ -2,6 +2,7 @@ import { catchError, map, type Observable, throwError } from 'rxjs'
 import { LocalException } from '@/core/LocalException'
 import { platform } from '@/platform/platform'
 import type { ShellModules } from '@/platform/shell'
+import { askInTime } from '@/util/askInTime'
 import { type Contract, startNow } from '@/util/streams'
 
 type DeviceHelper = NonNullable<ShellModules['NBNativeDeviceHelper']>
@@ -16,25 +17,28 @@ export class NativeDeviceDataSourceImpl {
   }
 
   getAppId(): Observable<string> {
-    return askDevice(device => device.readAppId())
+    return askDevice('readAppId', device => device.readAppId())
   }
 
   /** The language alone: "pt" on a phone set to Brazilian Portuguese. */
   getDeviceLocale(): Observable<string> {
-    return askDevice(device => device.readDeviceLocale()).pipe(map(locale => locale.split('_')[0].slice(0, 2)))
+    return askDevice('readDeviceLocale', device => device.readDeviceLocale()).pipe(
+      map(locale => locale.split('_')[0].slice(0, 2)),
+    )
   }
 
   getAndroidId(): Observable<string> {
-    return askDevice(device => device.readAndroidId())
+    return askDevice('readAndroidId', device => device.readAndroidId())
   }
 }
 
 export type NativeDeviceDataSource = Contract<NativeDeviceDataSourceImpl>
 
 /** Starts at the call; fails in a build without the module. */
-export function askDevice(question: (device: DeviceHelper) => Promise<string>): Observable<string> {
+export function askDevice(name: string, question: (device: DeviceHelper) => Promise<string>): Observable<string> {
   return startNow(() => {
-    if (!platform.NBNativeDeviceHelper) throw new Error('This build has no NBNativeDeviceHelper')
-    return question(platform.NBNativeDeviceHelper)
+    const { NBNativeDeviceHelper: device } = platform
+    if (!device) throw new Error('This build has no NBNativeDeviceHelper')
+    return askInTime(name, () => question(device))
   }).pipe(catchError(error => throwError(() => new LocalException(error))))
 }

@@ -1,24 +1,27 @@
 import { concatWith, defer, map, NEVER, type Observable, of } from 'rxjs'
 import { platform } from '@/platform/platform'
 import type { AdjoeParams, CampaignReference, PlaytimeEvent, PlaytimeOptions } from '@/platform/playtime'
+import { askInTime } from '@/util/askInTime'
 import { addContextToErrors, type Contract, logErrors, startNow } from '@/util/streams'
 
 /** The offerwall SDK, asked at the call of each operation. */
 export class OfferwallDataSourceImpl {
   hasAcceptedUsagePermission() {
-    return ask('Playtime.hasAcceptedUsagePermission', () => platform.playtimeStudio.getPermissions()).pipe(
+    return askSoon('Playtime.hasAcceptedUsagePermission', () => platform.playtimeStudio.getPermissions()).pipe(
       map(({ permissions }) => permissions.isUsagePermissionAccepted),
     )
   }
 
   hasTosAccepted() {
-    return ask('Playtime.hasAcceptedTOS', () => platform.playtimeStudio.getPermissions()).pipe(
+    return askSoon('Playtime.hasAcceptedTOS', () => platform.playtimeStudio.getPermissions()).pipe(
       map(({ permissions }) => permissions.isTOSAccepted),
     )
   }
 
   isInitialized() {
-    return ask('Playtime.isInitialized', () => platform.playtime.getStatus()).pipe(map(status => status.isInitialized))
+    return askSoon('Playtime.isInitialized', () => platform.playtime.getStatus()).pipe(
+      map(status => status.isInitialized),
+    )
   }
 
   setTosAccepted() {
@@ -26,7 +29,7 @@ export class OfferwallDataSourceImpl {
   }
 
   setPlaytimeOptions(options: PlaytimeOptions) {
-    return ask('Playtime.setPlaytimeOptions', () => platform.playtime.setPlaytimeOptions(options))
+    return askSoon('Playtime.setPlaytimeOptions', () => platform.playtime.setPlaytimeOptions(options))
   }
 
   fetchPartnerApps(options: PlaytimeOptions) {
@@ -66,11 +69,11 @@ export class OfferwallDataSourceImpl {
   }
 
   offerWallUuid() {
-    return ask('Playtime.getUserId', () => platform.playtime.getUserId())
+    return askSoon('Playtime.getUserId', () => platform.playtime.getUserId())
   }
 
   getTestGroup() {
-    return ask('Playtime.getTestGroup', () => platform.playtime.getTestGroup())
+    return askSoon('Playtime.getTestGroup', () => platform.playtime.getTestGroup())
   }
 
   /** Never fails and never ends: the user may stay in the phone's settings for as long as they like. */
@@ -83,11 +86,16 @@ export class OfferwallDataSourceImpl {
 
   /** The app id belongs to video and install events. */
   sendEvent(event: PlaytimeEvent, params?: AdjoeParams, appId?: string): Observable<void> {
-    return ask('Playtime.sendEvent', () => platform.playtime.sendEvent(event, undefined, params, appId))
+    return askSoon('Playtime.sendEvent', () => platform.playtime.sendEvent(event, undefined, params, appId))
   }
 }
 
 export type OfferwallDataSource = Contract<OfferwallDataSourceImpl>
+
+/** For what the SDK knows by itself; the rest may take the network, or the user. */
+function askSoon<T>(tag: string, question: () => Promise<T> | T): Observable<T> {
+  return ask(tag, () => askInTime(tag, question))
+}
 
 function ask<T>(tag: string, question: () => Promise<T> | T): Observable<T> {
   return startNow(question).pipe(addContextToErrors(tag))

@@ -1,5 +1,5 @@
 import { reportError } from '@/core/reportError'
-import { platform } from '@/platform/platform'
+import { getAttribution } from '../api/attribution'
 
 export interface SubIds {
   channelName?: string
@@ -10,7 +10,7 @@ export interface SubIds {
 
 /** The attribution as the SDK has it; a user without one has no sub-ids. */
 export async function getSubIds(): Promise<SubIds> {
-  const attribution = await platform.kestrava.getAttribution()
+  const attribution = await getAttribution()
   if (!attribution) {
     reportError('User attribution is null')
     return {}

@@ -1,4 +1,5 @@
-import { firstValueFrom } from 'rxjs'
+import { firstValueFrom, type Observable } from 'rxjs'
+import type { Platform } from '@/platform/platform'
 import { fails, never, type SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
 import { resolve, startApp } from '@/testing/startApp'
 
@@ -49,6 +50,24 @@ describe('attribution', () => {
     expect(phone.callsOf('kestrava', 'setExperimentVariant')).toEqual([['adjoe', '3', [], expect.any(Number)]])
     expect(errors()).toEqual(['Failed to set experiment variant | no'])
   })
+})
+
+test.each<[keyof Platform, string, () => Observable<unknown>, unknown]>([
+  ['kestrava', 'initialize', () => resolve('AttributionDataSource').initialize('token'), undefined],
+  ['kestrava', 'getAdvertiserIdInfo', () => resolve('AttributionDataSource').getAdvertisingId(), ''],
+  ['kestrava', 'setUserId', () => resolve('AttributionDataSource').setCustomUserId('u1'), undefined],
+  ['kestrava', 'getAttribution', () => resolve('OfferwallRepository').getPlaytimeOptions(), expect.anything()],
+  ['kestrava', 'fetchAndActivateExperiments', () => resolve('FeatureFlagRepository').init('u1'), undefined],
+  ['firebase', 'fetchAndActivate', () => resolve('FeatureFlagRepository').init('u1'), undefined],
+  ['appEventsLogger', 'setUserID', () => resolve('FacebookAnalyticsDataSource').setUserId('u1'), undefined],
+  ['playtimeStudio', 'getPermissions', () => resolve('OfferwallRepository').hasTosAccepted(), 'failed'],
+])('the start goes on when %s.%s never answers', async (service, operation, call, expected) => {
+  jest.useFakeTimers()
+  phone.answer(service, operation as never, never as never)
+  const answer = firstValueFrom(call()).catch(() => 'failed')
+  await jest.advanceTimersByTimeAsync(2000)
+  expect(await answer).toEqual(expected)
+  jest.useRealTimers()
 })
 
 describe('push', () => {

@@ -4,8 +4,7 @@ import { container } from '@/core/container'
 import { reportError } from '@/core/reportError'
 import { settings } from '@/core/settings'
 import { AsyncStorageKeys } from '@/core/storageKeys'
-import { platform } from '@/platform/platform'
-import { getAdvertiserId } from '../getAdvertiserId'
+import { getAdvertiserId, getTestGroupId } from '../attribution'
 
 export type HeaderFields = Record<string, string>
 
@@ -47,7 +46,7 @@ async function correctUserId(userUuid?: string): Promise<string> {
 
 async function getTestGroup(): Promise<number> {
   try {
-    return (await platform.kestrava.getTestGroupId()) ?? 0
+    return await getTestGroupId()
   } catch (error) {
     reportError('Could not get test group', error)
     return 0

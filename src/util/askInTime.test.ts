@@ -1,0 +1,33 @@
+import { never } from '@/platform/simulated/SimulatedPhone'
+import { askInTime } from './askInTime'
+
+beforeEach(() => {
+  jest.useFakeTimers()
+})
+afterEach(() => {
+  jest.useRealTimers()
+})
+
+test('a service that hangs is waited for once, until it answers again', async () => {
+  const first = askInTime('clock', never, () => 'none')
+  await jest.advanceTimersByTimeAsync(1999)
+  jest.advanceTimersByTime(1)
+  expect(await first).toBe('none')
+  const second = askInTime('clock', never)
+  jest.advanceTimersByTime(50)
+  await expect(second).rejects.toThrow('clock gave no answer')
+  expect(await askInTime('clock', () => 'noon')).toBe('noon')
+  let isOver = false
+  askInTime('clock', never, () => {
+    isOver = true
+  })
+  await jest.advanceTimersByTimeAsync(1999)
+  expect(isOver).toBe(false)
+  await jest.advanceTimersByTimeAsync(1)
+  expect(isOver).toBe(true)
+})
+
+test('a failure comes through at once', async () => {
+  await expect(askInTime('clock', () => Promise.reject(new Error('broken')))).rejects.toThrow('broken')
+  expect(jest.getTimerCount()).toBe(0)
+})
