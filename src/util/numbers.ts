@@ -15,3 +15,11 @@ export function convertStringToSafeIntegerNumber(text: string): number {
 export function getScreenNumberToLog(index: number): string {
   return ['One', 'Two', 'Three'][index] ?? 'unknown'
 }
+
+let grouped: Intl.NumberFormat | undefined
+
+/** "12,480" on an English phone. Making the format takes far longer than using it. */
+export function groupDigits(number: number): string {
+  grouped ??= new Intl.NumberFormat()
+  return grouped.format(number)
+}

@@ -1,4 +1,5 @@
 import { render } from '@testing-library/react'
+import { observer } from 'mobx-react-lite'
 import { AppState, type AppStateStatus } from 'react-native'
 import { AppStateProvider, useAppState } from './useAppState'
 
@@ -13,14 +14,15 @@ beforeEach(() => {
   })
 })
 
-function Screen({ name }: { name: string }) {
+/** An observer, as screens are: React keeps old callbacks in these where a hook isn't careful. */
+const Screen = observer(({ name }: { name: string }) => {
   useAppState({
     onStart: () => calls.push(`${name} starts`),
     onForeground: () => calls.push(`${name} returns`),
     onBackground: () => calls.push(`${name} leaves`),
   })
   return null
-}
+})
 
 test('each component hears of every change through its latest callbacks, as long as it is there', () => {
   const draw = (...names: string[]) => (

@@ -1,5 +1,6 @@
-import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react'
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react'
 import { AppState } from 'react-native'
+import { useLatest } from './useLatest'
 
 type Listener = (state: string) => void
 
@@ -46,14 +47,14 @@ interface Reactions {
 
 export function useAppState({ onStart, onForeground, onBackground }: Reactions) {
   const { subscribe } = useAppStateContext()
-  const start = useEffectEvent(() => onStart?.())
-  const react = useEffectEvent((state: string) => {
+  const start = useLatest(() => onStart?.())
+  const react = useLatest((state: string) => {
     if (state === 'active') onForeground?.()
     else if (/inactive|background/.test(state)) onBackground?.()
   })
 
   useEffect(() => {
     start()
-    return subscribe(state => react(state))
-  }, [subscribe])
+    return subscribe(react)
+  }, [subscribe, start, react])
 }

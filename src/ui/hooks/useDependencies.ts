@@ -41,18 +41,18 @@ const TOKENS = {
   onboardingStore: 'OnboardingStore',
   profileStore: 'ProfileStore',
   exchangeRateStore: 'ExchangeRateStore',
-} as const
+} as const satisfies Record<string, Token>
 
-export type Dependencies = { [K in keyof typeof TOKENS]: Dependency<(typeof TOKENS)[K] & Token> }
+export type Dependencies = { [K in keyof typeof TOKENS]: Dependency<(typeof TOKENS)[K]> }
 
 /** The app's stores. Those of the brand are reached by their token, with `useDependency`. */
 export function useDependencies(): Dependencies {
   return Object.fromEntries(Object.entries(TOKENS).map(([key, token]) => [key, resolve(token)])) as Dependencies
 }
 
-function resolve(token: string): unknown {
+function resolve(token: Token): unknown {
   try {
-    return container.resolve(token as Token)
+    return container.resolve(token)
   } catch (cause) {
     throw new Error(`Failed to resolve dependency: ${token}`, { cause })
   }

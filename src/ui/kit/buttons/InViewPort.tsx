@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useRef } from 'react'
 import { Dimensions, View, type ViewProps } from 'react-native'
+import { useLatest } from '@/ui/hooks/useLatest'
 
 interface Props extends ViewProps {
   onChange: (isVisible: boolean) => void
@@ -14,7 +15,7 @@ export function InViewPort({ onChange, delay, disabled = false, ...view }: Props
   const place = useRef({ top: 0, bottom: 0, right: 0 })
   const lastReport = useRef<boolean>(undefined)
 
-  const look = useEffectEvent(() => {
+  const look = useLatest(() => {
     // The phone answers later: each look judges the place that the one before has asked for.
     const isVisible = isOnScreen(place.current)
     ref.current?.measure((_x, _y, width, height, left, top) => {
@@ -27,9 +28,9 @@ export function InViewPort({ onChange, delay, disabled = false, ...view }: Props
 
   useEffect(() => {
     if (disabled) return
-    const timer = setInterval(() => look(), delay || 1000)
+    const timer = setInterval(look, delay || 1000)
     return () => clearInterval(timer)
-  }, [delay, disabled])
+  }, [delay, disabled, look])
 
   // Android drops views that only hold others, and can't measure them then.
   return <View ref={ref} collapsable={false} {...view} />

@@ -7,7 +7,7 @@ import { convertPropsStyleToTextStyle, type TextPropsStyle } from './textStyle'
 
 type Alignment = 'left' | 'center'
 
-interface PlainProps extends Pick<TextProps, 'numberOfLines' | 'ellipsizeMode'> {
+interface PlainProps extends Pick<TextProps, 'numberOfLines' | 'ellipsizeMode' | 'role'> {
   text?: string
   style?: TextPropsStyle
 }
@@ -35,8 +35,8 @@ const convert = (style?: TextPropsStyle, textAlign?: Alignment) =>
 
 function plain(step: TypeStep, textAlign?: Alignment, fixed?: TextStyle) {
   const role = step.startsWith('headline') ? 'heading' : undefined
-  return ({ text, style, ...limits }: PlainProps) => (
-    <TextBase variant={step} role={role} style={[convert(style, textAlign), fixed]} {...limits}>
+  return ({ text, style, ...element }: PlainProps) => (
+    <TextBase variant={step} role={role} style={[convert(style, textAlign), fixed]} {...element}>
       {text}
     </TextBase>
   )

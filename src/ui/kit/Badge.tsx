@@ -1,0 +1,89 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Animated, { cubicBezier, useReducedMotion } from 'react-native-reanimated'
+import { Path, Rect, Svg } from 'react-native-svg'
+import { appTheme } from '@/core/theme/appTheme'
+import { AppIcons } from './AppIcons'
+import { Icon, type Picture } from './Icon'
+
+const { colors } = appTheme
+
+interface Props {
+  /** What it is about; the coin, unless given. */
+  image?: Picture
+  /** Something went wrong: a red badge, and nothing to celebrate. */
+  isFailure?: boolean
+}
+
+/** The picture of a sheet that tells what came of something. It pops up once the sheet has slid in. */
+export function Badge({ image = AppIcons.coinIconLargeSvg, isFailure = false }: Props) {
+  const isStill = useReducedMotion()
+  return (
+    <Animated.View aria-hidden style={[styles.badge, POPPING, isStill ? FADE : POP]}>
+      <Svg width={WIDTH} height={HEIGHT} viewBox={`0 0 ${WIDTH} ${HEIGHT}`} style={StyleSheet.absoluteFill}>
+        <Path d={SEAL} fill={isFailure ? colors.error : colors.primary} />
+        {!isFailure &&
+          CONFETTI.map(([x, y, angle, color]) => (
+            <Rect
+              key={color + x}
+              x={x}
+              y={y}
+              width={11}
+              height={6}
+              rx={2}
+              fill={color}
+              transform={`rotate(${angle} ${x} ${y})`}
+            />
+          ))}
+      </Svg>
+      <Placed x={56} y={18} angle={-8}>
+        <Icon image={image} size={108} />
+      </Placed>
+      {!isFailure && (
+        <>
+          <Placed x={26} y={102} angle={-16}>
+            <Icon image={AppIcons.coinIconSvg} size={48} />
+          </Placed>
+          <Placed x={149} y={103} angle={14}>
+            <Icon image={AppIcons.coinIconSvg} size={42} />
+          </Placed>
+        </>
+      )}
+    </Animated.View>
+  )
+}
+
+function Placed({ x, y, angle, children }: { x: number; y: number; angle: number; children: ReactNode }) {
+  return <View style={[styles.placed, { left: x, top: y, transform: [{ rotate: `${angle}deg` }] }]}>{children}</View>
+}
+
+const WIDTH = 220
+const HEIGHT = 156
+
+const CONFETTI = [
+  [6, 52, 20, colors.secondary],
+  [10, 104, -30, colors.customYellow],
+  [200, 30, -24, colors.promo1],
+  [204, 96, 34, colors.promo3],
+  [44, 10, -12, colors.primary],
+  [154, 2, 26, colors.customYellow],
+] as const
+
+/** A disc whose edge goes in and out 15 times. */
+const SEAL = `M${Array.from({ length: 120 }, (_, step) => {
+  const angle = (step / 120) * 2 * Math.PI
+  const radius = 72 + 4 * Math.cos(15 * angle)
+  return [WIDTH / 2 + radius * Math.cos(angle), 76 + radius * Math.sin(angle)].map(point => point.toFixed(1)).join(' ')
+}).join('L')}Z`
+
+const POPPING = { animationDuration: 300, animationDelay: 240, animationFillMode: 'backwards' } as const
+const FADE = { animationName: { from: { opacity: 0 } } }
+const POP = {
+  animationName: { from: { opacity: 0, transform: [{ scale: 0.6 }] } },
+  animationTimingFunction: cubicBezier(0.34, 1.56, 0.64, 1),
+}
+
+const styles = StyleSheet.create({
+  badge: { width: WIDTH, height: HEIGHT },
+  placed: { position: 'absolute' },
+})
