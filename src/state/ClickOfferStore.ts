@@ -65,7 +65,7 @@ export class ClickOfferStore {
     return this.load.run(
       () => this.repository.getClickOffers(),
       offers => {
-        this.clickOffers = offers ?? []
+        this.clickOffers = offers
       },
       error => this.logger.error('Could not load click offers', error),
     )

@@ -74,6 +74,20 @@ describe('answers from the cache', () => {
     now.mockRestore()
   })
 
+  test('are not kept of a wallet while a payout settles, nor after one that got no answer', async () => {
+    const { sandbox } = await startSignedIn()
+    sandbox.fail('/payout/v3/request', { status: 502 })
+    await get(WALLET)
+    await expect(post('/payout/v3/request')).rejects.toThrow()
+    for (let poll = 0; poll < 3; poll++) await get(WALLET)
+    expect(sandbox.requestsTo(WALLET)).toHaveLength(4)
+    const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 31_000)
+    await get(WALLET)
+    await get(WALLET)
+    expect(sandbox.requestsTo(WALLET)).toHaveLength(5)
+    now.mockRestore()
+  })
+
   test('never stand for a confirmation that is waited for, nor for a request that changes something', async () => {
     const { sandbox } = await startSignedIn()
     for (const path of ['/auth/v1/email/verified', '/auth/v1/temporary/un-anonymize']) {

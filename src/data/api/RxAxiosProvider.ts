@@ -26,6 +26,11 @@ export function body<T>(): OperatorFunction<RemoteResponse<T>, T> {
   return map(({ data }) => data)
 }
 
+/** The same for a list: the backend writes an empty one as null, or sends nothing. */
+export function list<T>(): OperatorFunction<RemoteResponse<T[] | null | undefined>, T[]> {
+  return map(({ data }) => data ?? [])
+}
+
 export class RxAxiosProvider implements RxRemoteProvider {
   constructor(private readonly backend: BackendClient) {}
 

@@ -21,6 +21,10 @@ const MONEY = ['/wallet/']
 const REWARDS = ['/wallet/', '/reward/v1/']
 const PROFILE = ['/user/v1/profile', '/auth/v1/email/verified']
 
+/** A payout or a claim is booked a moment after its answer; so long the wallet is looked at anew each time. */
+const SETTLING_TIME = 30_000
+let movedMoneyAt = Number.NEGATIVE_INFINITY
+
 /** What a request makes stale. The first line that fits counts. */
 const MADE_STALE: [request: RegExp, prefixes: string[]][] = [
   [/^\/auth\/v1\/create$|\/login$/, ['']],
@@ -68,16 +72,19 @@ export function readThrough(path: string, ask: () => Promise<Answer>): Promise<A
 }
 
 export function clearAnswers(prefix: string) {
+  if (!prefix) movedMoneyAt = Number.NEGATIVE_INFINITY
   for (const path of entries.keys()) if (path.startsWith(prefix)) entries.delete(path)
 }
 
 export function clearWhatChanged(path: string) {
   const [, prefixes = []] = MADE_STALE.find(([request]) => request.test(path)) ?? []
   prefixes.forEach(clearAnswers)
+  if (prefixes.includes('/wallet/')) movedMoneyAt = Date.now()
 }
 
 function isFresh(path: string, { answeredAt }: Entry): boolean {
   if (answeredAt === undefined) return true
+  if (path.startsWith('/wallet/') && answeredAt - movedMoneyAt < SETTLING_TIME) return false
   const age = Date.now() - answeredAt
   // Below zero the clock was set back, and nobody knows how old the answer is.
   return age >= 0 && age < timeToLive(path)

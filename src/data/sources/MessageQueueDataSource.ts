@@ -3,7 +3,7 @@ import { type MessageQueueChannel, type QueueMessage, StreakMessageType } from '
 import { sanitizeTask } from '@/util/engagement/streaks'
 import type { Contract } from '@/util/streams'
 import { pathTo } from '../api/pathTo'
-import { body, type RxRemoteProvider } from '../api/RxAxiosProvider'
+import { list, type RxRemoteProvider } from '../api/RxAxiosProvider'
 
 const STREAK_MESSAGES: string[] = Object.values(StreakMessageType)
 
@@ -14,7 +14,7 @@ export class MessageQueueDataSourceImpl {
 
   getMessages(channel: MessageQueueChannel) {
     return this.api.get<QueueMessage[]>(pathTo`/user/v2/message-queue?channel=${channel}`).pipe(
-      body(),
+      list(),
       tap(messages => {
         for (const message of messages) {
           if (message?.task && STREAK_MESSAGES.includes(message.type)) sanitizeTask(message.task)

@@ -1,3 +1,4 @@
+import * as t from 'io-ts'
 import { map } from 'rxjs'
 import {
   COMPLETE_PAYEE,
@@ -10,6 +11,7 @@ import type { PayoutTypeData } from '@/core/payoutCatalogue'
 import type { RemoteConfiguration } from '@/core/remoteConfiguration'
 import { getPayoutApiVersion, getVoucherPayoutApiVersion } from '@/util/payout/payoutApiVersion'
 import type { Contract } from '@/util/streams'
+import { expectShape, keepReadable } from '../api/answerShapes'
 import { body, type RxRemoteProvider } from '../api/RxAxiosProvider'
 
 export interface PayoutRequest {
@@ -32,6 +34,12 @@ export interface ExchangeRate {
   currency: string
 }
 
+const PayoutTypeShape = t.type({ id: t.number })
+const PayoutOptionShape = t.intersection([
+  t.type({ id: t.union([t.number, t.type({ id: t.number, type: t.string })]) }),
+  t.partial({ units: t.number }),
+])
+
 const COMPLETE_USER: HyperWalletUser = { ...COMPLETE_PAYEE, userAlreadyExists: true, httpCode: 201 }
 
 export class PayoutDataSourceImpl {
@@ -49,7 +57,11 @@ export class PayoutDataSourceImpl {
       .post<CouponResponse>(`/payout/${getVoucherPayoutApiVersion()}/request/voucher-sponsored`, request)
       .pipe(body())
   performCoinbasePayoutRequest = (request: PayoutRequest) => this.payOut(request)
-  getPayoutTypes = () => this.api.get<PayoutTypeData[]>('/payout/v1/options?withHtml=false').pipe(body())
+  getPayoutTypes = () =>
+    this.api.get<PayoutTypeData[]>('/payout/v1/options?withHtml=false').pipe(
+      map(({ data }) => keepReadable(PayoutTypeShape, data)),
+      map(types => types.map(type => ({ ...type, options: keepReadable(PayoutOptionShape, type.options) }))),
+    )
   performPayoutRequest = (request: PayoutRequest) => this.payOut(request)
   performPaypalPayoutRequest = (option: PayoutId) => this.payOut({ option })
   /** Status 201 says that nothing is missing, whatever the body holds. */
@@ -61,8 +73,14 @@ export class PayoutDataSourceImpl {
       )
   createHyperWalletUser = (user: HyperWalletUserDataCreate) =>
     this.api.post<unknown>('/payout/v1/hyperwallet/user/create', user)
-  getExchangeRateV1 = () => this.api.get<ExchangeRate>('/payout/v1/exchange-rate').pipe(body())
-  getExchangeRateV2 = () => this.api.get<ExchangeRate>('/payout/v2/exchange-rate').pipe(body())
+  getExchangeRateV1 = () => this.getExchangeRate('v1')
+  getExchangeRateV2 = () => this.getExchangeRate('v2')
+
+  private getExchangeRate(version: string) {
+    return this.api
+      .get<ExchangeRate>(`/payout/${version}/exchange-rate`)
+      .pipe(body(), expectShape(t.type({ rate: t.number, currency: t.string })))
+  }
 
   private payOut(request: { option: PayoutId }) {
     return this.api.post<unknown>(`/payout/${getPayoutApiVersion()}/request`, request).pipe(body())

@@ -2,7 +2,7 @@ import type { Quest } from '@/core/engagement'
 import { CAMPAIGN_TYPE_PLAYTIME, type PartnerApp } from '@/core/partnerApp'
 import { checkIfIapEventAvailableSync } from '@/util/games/cashback'
 import type { Contract } from '@/util/streams'
-import { body, type RxRemoteProvider } from '../api/RxAxiosProvider'
+import { list, type RxRemoteProvider } from '../api/RxAxiosProvider'
 
 export class QuestDataSourceImpl {
   static readonly needs = ['ApiProvider'] as const
@@ -21,7 +21,7 @@ export class QuestDataSourceImpl {
         sequentialEvents: game.advancePlusConfig?.sequentialEvents ?? [],
       })),
     }
-    return this.api.post<Quest[]>('/game-quest/v2/quests', request).pipe(body())
+    return this.api.post<Quest[]>('/game-quest/v2/quests', request).pipe(list())
   }
 }
 

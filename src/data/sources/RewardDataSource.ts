@@ -2,7 +2,7 @@ import type { Amount, WelcomeBonusData } from '@/core/backendRecords'
 import type { GamePlaytime } from '@/core/usage'
 import type { Contract } from '@/util/streams'
 import { pathTo } from '../api/pathTo'
-import { body, type RxRemoteProvider } from '../api/RxAxiosProvider'
+import { body, list, type RxRemoteProvider } from '../api/RxAxiosProvider'
 
 /** A time that was never set lies in year 1. */
 export interface BoosterReward {
@@ -37,7 +37,7 @@ export class RewardDataSourceImpl {
   /** No value while no booster runs. */
   getCurrentBoostReward = (rewardType: string) =>
     this.api.get<BoosterReward | undefined>(pathTo`/reward/v1/booster?rewardType=${rewardType}`).pipe(body())
-  getGameBoosters = () => this.api.get<GameBooster[]>('/reward/v1/booster/per-game').pipe(body())
+  getGameBoosters = () => this.api.get<GameBooster[]>('/reward/v1/booster/per-game').pipe(list())
   requestGameBooster = (packageId: string) =>
     this.api.post<GameBooster>('/reward/v1/booster/per-game', { packageId }).pipe(body())
   requestWelcomeBonus = () => this.api.post<Amount>('/reward/v1/welcome-bonus', {}).pipe(body())
