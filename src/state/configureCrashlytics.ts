@@ -1,5 +1,5 @@
 import { platform } from '@/platform/platform'
-import { askInTime } from '@/util/askInTime'
+import { askPhone } from '@/util/askPhone'
 
 /** Says in every later crash report whose app it was, and which bundle ran. */
 export async function configureCrashlytics(uuid: string, bundleVersion: string): Promise<void> {
@@ -7,5 +7,5 @@ export async function configureCrashlytics(uuid: string, bundleVersion: string):
     await platform.crashReporter.setUserId(uuid)
     await platform.crashReporter.setAttribute('bundle-version', bundleVersion)
   }
-  await askInTime('crashReporter', configure, () => {})
+  await askPhone('crashReporter', configure, () => {})
 }

@@ -2,7 +2,7 @@ import { defer, type Observable, tap } from 'rxjs'
 import { getLogger } from '@/core/moduleLogger'
 import type { KestravaAdapter } from '@/platform/kestrava'
 import { platform } from '@/platform/platform'
-import { askInTime } from '@/util/askInTime'
+import { askPhone } from '@/util/askPhone'
 import { addContextToErrors, type Contract, startNow } from '@/util/streams'
 import { getAdvertiserId, getAttribution, getTestGroupId } from '../api/attribution'
 
@@ -53,7 +53,7 @@ export class AttributionDataSourceImpl {
   /** Never fails: the SDK works without its adapters. */
   async registerAdapter(name: KestravaAdapter): Promise<void> {
     try {
-      const isRegistered = await askInTime(`registerAdapter ${name}`, () => platform.kestrava.registerAdapter(name))
+      const isRegistered = await askPhone(`registerAdapter ${name}`, () => platform.kestrava.registerAdapter(name))
       if (isRegistered) return
       getLogger().error(`${name} adapter registration returned false (module missing or native registration failed)`)
     } catch (error) {
@@ -63,6 +63,6 @@ export class AttributionDataSourceImpl {
 }
 
 /** The SDK goes on with what it was told, also when the app no longer waits for it. */
-const tell = (operation: string, call: () => Promise<void>) => askInTime(operation, call, () => {})
+const tell = (operation: string, call: () => Promise<void>) => askPhone(operation, call, () => {})
 
 export type AttributionDataSource = Contract<AttributionDataSourceImpl>

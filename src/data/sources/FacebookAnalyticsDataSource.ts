@@ -1,14 +1,14 @@
 import { defer, type Observable } from 'rxjs'
 import { getLogger } from '@/core/moduleLogger'
 import { platform } from '@/platform/platform'
-import { askInTime } from '@/util/askInTime'
+import { askPhone } from '@/util/askPhone'
 import { addContextToErrors, type Contract } from '@/util/streams'
 
 export class FacebookAnalyticsDataSourceImpl {
   setUserId(userId: string): Observable<void> {
     return defer(async () => {
       // A build without the SDK answers with a promise that fails.
-      await askInTime(
+      await askPhone(
         'setUserID',
         () => platform.appEventsLogger.setUserID(userId),
         () => {},

@@ -2,7 +2,7 @@ import { catchError, map, type Observable, throwError } from 'rxjs'
 import { LocalException } from '@/core/LocalException'
 import { platform } from '@/platform/platform'
 import type { ShellModules } from '@/platform/shell'
-import { askInTime } from '@/util/askInTime'
+import { askPhone } from '@/util/askPhone'
 import { type Contract, startNow } from '@/util/streams'
 
 type DeviceHelper = NonNullable<ShellModules['NBNativeDeviceHelper']>
@@ -39,6 +39,6 @@ export function askDevice(name: string, question: (device: DeviceHelper) => Prom
   return startNow(() => {
     const { NBNativeDeviceHelper: device } = platform
     if (!device) throw new Error('This build has no NBNativeDeviceHelper')
-    return askInTime(name, () => question(device))
+    return askPhone(name, () => question(device))
   }).pipe(catchError(error => throwError(() => new LocalException(error))))
 }

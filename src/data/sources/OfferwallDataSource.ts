@@ -1,7 +1,7 @@
 import { concatWith, defer, map, NEVER, type Observable, of } from 'rxjs'
 import { platform } from '@/platform/platform'
 import type { AdjoeParams, CampaignReference, PlaytimeEvent, PlaytimeOptions } from '@/platform/playtime'
-import { askInTime } from '@/util/askInTime'
+import { askPhone } from '@/util/askPhone'
 import { addContextToErrors, type Contract, logErrors, startNow } from '@/util/streams'
 
 /** The offerwall SDK, asked at the call of each operation. */
@@ -94,7 +94,7 @@ export type OfferwallDataSource = Contract<OfferwallDataSourceImpl>
 
 /** For what the SDK knows by itself; the rest may take the network, or the user. */
 function askSoon<T>(tag: string, question: () => Promise<T> | T): Observable<T> {
-  return ask(tag, () => askInTime(tag, question))
+  return ask(tag, () => askPhone(tag, question))
 }
 
 function ask<T>(tag: string, question: () => Promise<T> | T): Observable<T> {

@@ -1,6 +1,6 @@
 import { defer, type Observable, tap } from 'rxjs'
 import type { ILogger, LogProperties } from '@/core/ILogger'
-import { askInTime } from '@/util/askInTime'
+import { askPhone } from '@/util/askPhone'
 
 /** Values by key that a service decides about: unknown until they are fetched, and each logged when first asked for. */
 export abstract class RemoteValues {
@@ -18,7 +18,7 @@ export abstract class RemoteValues {
   protected fetch(operation: () => Promise<unknown>, failureText: string): Observable<void> {
     return defer(async () => {
       // What is on its way still counts once it is there.
-      await askInTime(failureText, operation, () => {})
+      await askPhone(failureText, operation, () => {})
       this.initialized = true
       this.loggedKeys.clear()
     }).pipe(tap({ error: error => this.logger.error(failureText, error) }))

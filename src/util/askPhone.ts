@@ -11,7 +11,7 @@ const silentServices = new Set<string>()
  * An answer of the phone's services, or what stands in for it when none comes in time; without a stand-in that is a
  * failure. A service that hangs would otherwise hold up the start and every request of the app.
  */
-export function askInTime<T>(
+export function askPhone<T>(
   name: string,
   question: () => Promise<T> | T,
   standIn: () => T = () => {

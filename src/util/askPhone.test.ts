@@ -1,5 +1,5 @@
 import { never } from '@/platform/simulated/SimulatedPhone'
-import { askInTime } from './askInTime'
+import { askPhone } from './askPhone'
 
 beforeEach(() => {
   jest.useFakeTimers()
@@ -9,16 +9,16 @@ afterEach(() => {
 })
 
 test('a service that hangs is waited for once, until it answers again', async () => {
-  const first = askInTime('clock', never, () => 'none')
+  const first = askPhone('clock', never, () => 'none')
   await jest.advanceTimersByTimeAsync(1999)
   jest.advanceTimersByTime(1)
   expect(await first).toBe('none')
-  const second = askInTime('clock', never)
+  const second = askPhone('clock', never)
   jest.advanceTimersByTime(50)
   await expect(second).rejects.toThrow('clock gave no answer')
-  expect(await askInTime('clock', () => 'noon')).toBe('noon')
+  expect(await askPhone('clock', () => 'noon')).toBe('noon')
   let isOver = false
-  askInTime('clock', never, () => {
+  askPhone('clock', never, () => {
     isOver = true
   })
   await jest.advanceTimersByTimeAsync(1999)
@@ -28,6 +28,6 @@ test('a service that hangs is waited for once, until it answers again', async ()
 })
 
 test('a failure comes through at once', async () => {
-  await expect(askInTime('clock', () => Promise.reject(new Error('broken')))).rejects.toThrow('broken')
+  await expect(askPhone('clock', () => Promise.reject(new Error('broken')))).rejects.toThrow('broken')
   expect(jest.getTimerCount()).toBe(0)
 })
