@@ -2,34 +2,61 @@ import i18next from 'i18next'
 import { platform } from '@/platform/platform'
 import { reportError } from '../reportError'
 import { brandAppNames } from './locales/brandAppNames'
-import { enTranslations } from './locales/en'
+import { deTranslations } from './locales/de'
+import { enTranslations, type Translations } from './locales/en'
 
 export const translationKeys = { ...enTranslations, ...brandAppNames }
 export type TranslationKey = keyof typeof translationKeys
 
-const LANGUAGES = ['en', 'de', 'fr', 'es', 'it', 'pt', 'ja', 'ru', 'hi', 'id', 'nl', 'no', 'pl', 'tr', 'ko', 'zh']
+/** A table is only made when its language is spoken: Metro runs a module where it is first used. */
+const TABLES = {
+  en: () => enTranslations,
+  de: () => deTranslations,
+  fr: () => enTranslations,
+  es: () => enTranslations,
+  it: () => enTranslations,
+  pt: () => enTranslations,
+  ja: () => enTranslations,
+  ru: () => enTranslations,
+  hi: () => enTranslations,
+  id: () => enTranslations,
+  nl: () => enTranslations,
+  no: () => enTranslations,
+  pl: () => enTranslations,
+  tr: () => enTranslations,
+  ko: () => enTranslations,
+  zh: () => enTranslations,
+} satisfies Record<string, () => Translations>
+
+export type Language = keyof typeof TABLES
+export const LANGUAGES = Object.keys(TABLES) as Language[]
+
 /** Phones name the two written forms of Norwegian apart. */
 const ALIASES: Record<string, string> = { nb: 'no', nn: 'no' }
 
 /** The first of the phone's languages that the app speaks, else English. */
-export function getLocale(): string {
+export function getLocale(): Language {
   for (const tag of platform.deviceInfo.getLanguages()) {
     const language = tag.split(/[-_]/)[0].toLowerCase()
     const code = ALIASES[language] ?? language
-    if (LANGUAGES.includes(code)) return code
+    const known = LANGUAGES.find(known => known === code)
+    if (known) return known
   }
   return 'en'
 }
 
+const getTable = (language: Language) => ({ ...TABLES[language](), ...brandAppNames })
+
 const translator = i18next.createInstance()
+const language = getLocale()
 
 translator.init(
   {
     compatibilityJSON: 'v3',
     initImmediate: false,
-    lng: getLocale(),
+    lng: language,
     fallbackLng: 'en',
-    resources: { en: { translation: translationKeys } },
+    resources: { en: { translation: translationKeys }, [language]: { translation: getTable(language) } },
     keySeparator: false,
     nsSeparator: false,
     interpolation: { prefix: '%{', suffix: '}', escapeValue: false },
@@ -42,5 +69,11 @@ translator.init(
 
 export const i18n = {
   t: (key: TranslationKey, values?: Record<string, unknown>): string => translator.t(key, values),
-  changeLanguage: (language: string) => translator.changeLanguage(language),
+  /** Screens show the new language when they draw again. */
+  changeLanguage(language: Language) {
+    if (!translator.hasResourceBundle(language, 'translation')) {
+      translator.addResourceBundle(language, 'translation', getTable(language))
+    }
+    return translator.changeLanguage(language)
+  },
 }

@@ -755,3 +755,6 @@ export const enTranslations = {
   WSP_AFFILIATE_PLAIN_MESSAGE_NO_BONUS: invitation('playing and testing games', '%1$s'),
   TORRICK_LIBRARY_CONTINUE_TEXT: 'Continue Playing',
 }
+
+/** The table of a language: the compiler misses every text that it lacks. */
+export type Translations = Record<keyof typeof enTranslations, string>
