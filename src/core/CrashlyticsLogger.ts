@@ -1,6 +1,6 @@
 import { platform } from '@/platform/platform'
 import { FraudStatus } from './backendRecords'
-import { NETWORK_NOISE, toLogText } from './failureText'
+import { maskAddresses, NETWORK_NOISE, toLogText, toReport } from './failureText'
 import type { ILogger, LogProperties } from './ILogger'
 
 export class CrashlyticsLogger implements ILogger {
@@ -13,7 +13,7 @@ export class CrashlyticsLogger implements ILogger {
   debug() {}
 
   info(message: string, properties?: LogProperties, category?: string) {
-    platform.crashReporter.log(message)
+    this.write(message)
     this.forwardToKibana(message, properties, category)
   }
 
@@ -24,18 +24,22 @@ export class CrashlyticsLogger implements ILogger {
   error(message: string, cause?: unknown, properties?: LogProperties) {
     const error = this.toError(message, cause)
     if (this.fraudStatus >= FraudStatus.HARDCORE) {
-      platform.crashReporter.log(`[ERROR suppressed] ${error.message}`)
+      this.write(`[ERROR suppressed] ${error.message}`)
     } else if (this.isNetworkNoise(error)) {
-      platform.crashReporter.log(`[ERROR noise] ${error.message}`)
+      this.write(`[ERROR noise] ${error.message}`)
     } else {
-      platform.crashReporter.recordError(error, message)
+      platform.crashReporter.recordError(toReport(error), maskAddresses(message))
       this.forwardToKibana(`[ERROR] ${message}`, properties)
     }
   }
 
   fatal(message: string, cause?: unknown, properties?: LogProperties) {
-    platform.crashReporter.recordError(this.toError(message, cause), `[FATAL] ${message}`)
+    platform.crashReporter.recordError(toReport(this.toError(message, cause)), `[FATAL] ${maskAddresses(message)}`)
     this.forwardToKibana(`[FATAL] ${message}`, properties)
+  }
+
+  private write(line: string) {
+    platform.crashReporter.log(maskAddresses(line))
   }
 
   private toError(message: string, cause: unknown): Error {
@@ -52,9 +56,9 @@ export class CrashlyticsLogger implements ILogger {
     try {
       const texts = Object.entries(properties)
         .filter(([, value]) => value !== undefined && value !== null)
-        .map(([key, value]) => [key, typeof value === 'object' ? toLogText(value) : String(value)])
+        .map(([key, value]) => [key, maskAddresses(typeof value === 'object' ? toLogText(value) : String(value))])
       platform.NBNativeLogger?.refreshLoggerConfig?.()
-      platform.NBNativeLogger?.reportLog?.(message, category, 'info', Object.fromEntries(texts))
+      platform.NBNativeLogger?.reportLog?.(maskAddresses(message), category, 'info', Object.fromEntries(texts))
     } catch {
       // A log line that gets lost must not disturb its writer.
     }

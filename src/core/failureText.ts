@@ -4,8 +4,26 @@ export const NETWORK_NOISE = ['Network request failed', 'HTTP request failed']
 /** Parts of a failed request that hold the user's tokens and data. */
 const PRIVATE_PARTS = ['headers', 'config', 'request', 'Authorization', 'authorization']
 
+/** Short repetitions keep a long text without any address from being searched for ever. */
+const EMAIL_ADDRESS = /[^\s"'<>()[\]{},;:|@]{1,64}@[^\s"'<>()[\]{},;:|@]{1,255}\.[a-z]{2,}/gi
+
 /** An event of the screen leads to everything that is on it: so many records say enough. */
 const MOST_RECORDS = 100
+
+/** For texts that leave the phone; the backend's own can name the user's address. */
+export function maskAddresses(text: string): string {
+  return text.replace(EMAIL_ADDRESS, '[address]')
+}
+
+/** A failure as reports show it: with the one stack that tells where it went wrong, not where it was noticed. */
+export function toReport(error: Error): Error {
+  let origin = error
+  for (let depth = 0; origin.cause instanceof Error && depth < 10; depth++) origin = origin.cause
+  const report = new Error(maskAddresses(error.message))
+  report.name = error.name
+  report.stack = origin.stack?.replace(origin.message, maskAddresses)
+  return report
+}
 
 /** JSON of a value for a log line; a value that JSON can't hold comes out in its plain text form. */
 export function toLogText(value: unknown, change = (part: unknown) => part): string {

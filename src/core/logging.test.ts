@@ -1,6 +1,7 @@
 import { installPlatform } from '@/platform/platform'
 import { SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
 import { CrashlyticsLogger } from './CrashlyticsLogger'
+import { maskAddresses } from './failureText'
 import { NetworkError } from './NetworkError'
 import { RxAxiosProviderException } from './RxAxiosProviderException'
 import { reportError } from './reportError'
@@ -58,6 +59,25 @@ describe('the logger', () => {
     new CrashlyticsLogger().error('x', { headers: { Authorization: 'Bearer secret' }, status: 500 })
     expect(JSON.stringify(phone.calls) + recorded()).not.toContain('secret')
   })
+})
+
+test("reports show where a failure came from, and nobody's address", async () => {
+  const origin = new Error('user ada.byron@mail.example exists')
+  const failure = new Error('storing failed', { cause: origin })
+  new CrashlyticsLogger().error('Could not save ada.byron@mail.example', failure, { err: origin.message })
+  new CrashlyticsLogger().info('asked for ada.byron@mail.example')
+  reportError('m', origin)
+  await flush()
+  const stacks = phone.callsOf('crashReporter', 'recordError').map(([error]) => (error as Error).stack)
+  const frames = origin.stack?.slice(origin.stack.indexOf('\n'))
+  expect(stacks).toEqual([`Error: user [address] exists${frames}`, `Error: user [address] exists${frames}`])
+  const texts = JSON.stringify([recorded(), lines(), forwarded()])
+  expect(texts).toContain('asked for [address]')
+  expect(texts).not.toContain('ada')
+})
+
+test('a long text without an address is looked through quickly', () => {
+  expect(maskAddresses('a'.repeat(200_000))).toHaveLength(200_000)
 })
 
 describe('reportError', () => {

@@ -1,5 +1,5 @@
 import { platform } from '@/platform/platform'
-import { NETWORK_NOISE, toLogTextWithCycles } from './failureText'
+import { maskAddresses, NETWORK_NOISE, toLogTextWithCycles, toReport } from './failureText'
 import { NetworkError } from './NetworkError'
 import { RxAxiosProviderException } from './RxAxiosProviderException'
 import { LegacyStorageKeys } from './storageKeys'
@@ -25,7 +25,7 @@ export function reportError(message: string, cause?: unknown) {
   Promise.resolve()
     .then(() => platform.NBNativeSharedPreferences?.getString(LegacyStorageKeys.USER_FRAUD_STATUS))
     .then(fraudStatus => {
-      if (fraudStatus !== '64') platform.crashReporter.recordError(error, line)
+      if (fraudStatus !== '64') platform.crashReporter.recordError(toReport(error), maskAddresses(line))
     })
     .catch(() => {})
 }
