@@ -95,7 +95,7 @@ export interface MultiplierAction {
 
 export interface CashbackRewards {
   totalCoins?: number
-  events?: { receivedAt: string; coins: number; processAt: string }[]
+  events?: { receivedAt: string; coins: number; processAt?: string }[]
 }
 
 /** A campaign as the SDK hands it out; any field may be missing. */

@@ -80,6 +80,12 @@ test('what has no readable date is left out and logged, and the rest of the hist
   }
 })
 
+test('a reward without a due date is pending all the same', () => {
+  const events = [{ receivedAt: '2024-05-01T10:00:00Z', coins: 5 }]
+  const game = makeApp({ eventConfigs: { inAppPurchaseRewardConfig: { pendingRewards: { events } } } })
+  expect(mergeAppsWithWalletEntries([], [game])).toMatchObject([{ status: 'pending', processedAt: undefined }])
+})
+
 test('a long history is merged and grouped in less time than a copy takes', () => {
   const apps = Array.from({ length: 1000 }, (_, index) => makeApp({ packageName: `app${index}` }))
   const entries = Array.from({ length: 10_000 }, (_, index) =>

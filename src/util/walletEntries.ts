@@ -51,7 +51,7 @@ function getPendingEntries({ packageName, name, iconUrl, eventConfigs }: Partner
       value: { amount: Number(coins), currency: 'coins' },
       extra: { appId: packageName, appName: name, appIcon: iconUrl },
       status: 'pending',
-      processedAt: readInstant(processAt).getTime(),
+      processedAt: processAt ? readInstant(processAt).getTime() : undefined,
     }
   })
 }

@@ -42,12 +42,19 @@ export class OfferwallRepositoryImpl {
   getAdjoeParams = () => this.getPlaytimeOptions().pipe(map(({ params }) => params))
   setPlaytimeOptions = (options: PlaytimeOptions) => defer(() => this.offerwall.setPlaytimeOptions(options))
 
-  /** Who the user is and where they came from; an empty record when that can't be read. */
+  /** Who the user is, to whom the offerwall credits coins, and where they came from; without what can't be read. */
   getPlaytimeOptions(): Observable<PlaytimeOptions> {
-    return defer(() => forkJoin({ userId: this.getUuid(), origin: this.attribution.getSubIds() })).pipe(
-      map(({ userId, origin }) => ({ userId, params: toAdjoeParams(origin, origin.campaignName) })),
-      logErrors('Could not get Adjoe params', of({})),
-    )
+    const orNothing = <T>() => logErrors<T, object>('Could not get Adjoe params', of({}))
+    return forkJoin([
+      this.getUuid().pipe(
+        map(userId => ({ userId })),
+        orNothing(),
+      ),
+      defer(() => this.attribution.getSubIds()).pipe(
+        map(origin => ({ params: toAdjoeParams(origin, origin.campaignName) })),
+        orNothing(),
+      ),
+    ]).pipe(map(([user, origin]) => ({ ...user, ...origin })))
   }
 
   sendVideoEvent({ appId, event }: { appId: string; event: VideoEvent }) {
