@@ -18,6 +18,11 @@ export function getCoinsToMoney(coins: number, types: PayoutTypeData[]): { money
   return { money: getRoundedValue((coins * rate.amount) / rate.coins), currency: rate.currency }
 }
 
+/** In the currency of the rate, with all its fractions. */
+export function calculateCurrencyFromCoins(coins: number, rate: number): number {
+  return coins * rate
+}
+
 export function getLowestCashPayoutOptionAmountAndCoins(types: PayoutTypeData[]) {
   const [preferred] = RATE_KINDS.flatMap(kind => types.find(type => getKind(type) === kind) ?? [])
   const source = preferred ?? types.find(({ options }) => options.length > 0)
