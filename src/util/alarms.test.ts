@@ -28,7 +28,11 @@ test('a failure is told and passed on, in both forms', async () => {
   const failure = new Error('no')
   await expect(firstValueFrom(reportAlarmWrapperWithTime(() => throwError(() => failure), 'a'))).rejects.toBe(failure)
   await expect(promiseAlarms.reportAlarmWrapper(() => Promise.reject(failure), 'b')).rejects.toBe(failure)
-  expect(records().map(([message]) => message)).toEqual(['a_start', 'a_fail', 'b_start', 'b_fail'])
+  const failAtOnce = () => {
+    throw failure
+  }
+  await expect(promiseAlarms.reportAlarmWrapper(failAtOnce, 'c')).rejects.toBe(failure)
+  expect(records().map(([message]) => message)).toEqual(['a_start', 'a_fail', 'b_start', 'b_fail', 'c_start', 'c_fail'])
 })
 
 test('an operation that nobody waits for any more still has its end told', async () => {

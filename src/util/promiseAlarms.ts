@@ -37,10 +37,12 @@ async function traced<T>(
   propertiesOf: (value: T) => LogProperties | undefined,
 ): Promise<T> {
   reportAlarm(name, 'start')
-  const value = await operation().catch(error => {
+  try {
+    const value = await operation()
+    reportAlarm(name, 'finish', propertiesOf(value))
+    return value
+  } catch (error) {
     reportAlarm(name, 'fail')
     throw error
-  })
-  reportAlarm(name, 'finish', propertiesOf(value))
-  return value
+  }
 }

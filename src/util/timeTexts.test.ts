@@ -5,7 +5,7 @@ const DAY = 86400
 
 test.each([
   [texts.formatSecondsAsTimeString(59.6), '01:00'],
-  [texts.formatSecondsAsTimeString(-61), '01:01'],
+  [[0, -61].map(texts.formatSecondsAsTimeString).join(), '00:00,01:01'],
   [texts.formatSecondsAsTimeString(DAY), '01:00:00:00'],
   [texts.formatSecondsToMinutesAndHours(3599), '59:59'],
   [texts.formatSecondsToMinutesAndHours(3600), '01:00:00'],

@@ -17,9 +17,14 @@ function countHiddenFields(seconds: number): number {
   return hours > 0 ? 1 : 2
 }
 
-/** "05:09", "01:05:09" or "02:01:05:09", with the fields that the second duration needs. */
-export function formatSecondsAsTimeString(seconds: number, secondsThatChooseFields = seconds): string {
-  return toFields(seconds).slice(countHiddenFields(secondsThatChooseFields)).map(twoDigits).join(':')
+/** "05:09", "01:05:09" or "02:01:05:09". */
+export function formatSecondsAsTimeString(seconds: number): string {
+  return formatSecondsBeside(seconds, seconds)
+}
+
+/** The same, with the fields that another duration needs. */
+export function formatSecondsBeside(other: number, seconds: number): string {
+  return toFields(seconds).slice(countHiddenFields(other)).map(twoDigits).join(':')
 }
 
 /** "05m: 09s", "01h: 05m: 09s" or "02d: 01h: 05m". As a record: timeParts.ts. */

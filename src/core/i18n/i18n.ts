@@ -4,22 +4,25 @@ import { reportError } from '../reportError'
 import { brandAppNames } from './locales/brandAppNames'
 import { deTranslations } from './locales/de'
 import { enTranslations, type Translations } from './locales/en'
+import { esTranslations } from './locales/es'
+import { frTranslations } from './locales/fr'
+import { idTranslations } from './locales/id'
 
-export const translationKeys = { ...enTranslations, ...brandAppNames }
+export const translationKeys = enTranslations
 export type TranslationKey = keyof typeof translationKeys
 
 /** A table is only made when its language is spoken: Metro runs a module where it is first used. */
 const TABLES = {
   en: () => enTranslations,
   de: () => deTranslations,
-  fr: () => enTranslations,
-  es: () => enTranslations,
+  fr: () => frTranslations,
+  es: () => esTranslations,
   it: () => enTranslations,
   pt: () => enTranslations,
   ja: () => enTranslations,
   ru: () => enTranslations,
   hi: () => enTranslations,
-  id: () => enTranslations,
+  id: () => idTranslations,
   nl: () => enTranslations,
   no: () => enTranslations,
   pl: () => enTranslations,
@@ -56,7 +59,7 @@ translator.init(
     initImmediate: false,
     lng: language,
     fallbackLng: 'en',
-    resources: { en: { translation: translationKeys }, [language]: { translation: getTable(language) } },
+    resources: { en: { translation: getTable('en') }, [language]: { translation: getTable(language) } },
     keySeparator: false,
     nsSeparator: false,
     interpolation: { prefix: '%{', suffix: '}', escapeValue: false },
@@ -68,7 +71,8 @@ translator.init(
 )
 
 export const i18n = {
-  t: (key: TranslationKey, values?: Record<string, unknown>): string => translator.t(key, values),
+  t: (key: TranslationKey | keyof typeof brandAppNames, values?: Record<string, unknown>): string =>
+    translator.t(key, values),
   /** Screens show the new language when they draw again. */
   changeLanguage(language: Language) {
     if (!translator.hasResourceBundle(language, 'translation')) {

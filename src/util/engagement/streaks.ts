@@ -1,6 +1,6 @@
 import type { Streak, StreakTask } from '@/core/engagement'
 import { isToday, readInstant } from '../dates'
-import { formatSecondsAsTimeString, SEC_TO_MS } from '../timeTexts'
+import { formatSecondsBeside, SEC_TO_MS } from '../timeTexts'
 
 export const isStreaksEnabled = false
 
@@ -34,5 +34,5 @@ export function sortStreaks(streaks: Streak[]): Streak[] {
 export function formatProgressBarDesc(progress: number, goal: number): string {
   const goalSeconds = Math.floor(goal / SEC_TO_MS)
   const sides = [Math.floor(progress / SEC_TO_MS), goalSeconds]
-  return sides.map(seconds => formatSecondsAsTimeString(seconds, goalSeconds)).join(' / ')
+  return sides.map(seconds => formatSecondsBeside(goalSeconds, seconds)).join(' / ')
 }

@@ -15,6 +15,7 @@ test.each([
   [{ code: 500 }, 'Invalid input.'],
   [{ code: 999, err: 'x' }, 'x'],
   [{ code: 999, err: '' }, 'An unexpected error occurred. Please retry'],
+  [{ code: 999, err: { field: 'x' } as never }, 'An unexpected error occurred. Please retry'],
   [{}, 'An unexpected error occurred. Please retry'],
 ])('%j reads "%s"', (body, message) => {
   expect(getPayoutErrorMessage(body)).toBe(message)

@@ -25,7 +25,8 @@ export function extractPayoutBackendError(failure: unknown): BackendErrorBody | 
 /** The text for the failure sheet. */
 export function getPayoutErrorMessage({ code, err }: BackendErrorBody): string {
   const key = code === undefined ? undefined : MESSAGES[code]
-  return key ? i18n.t(key) : err || i18n.t('GENERIC_ERROR_MESSAGE')
+  if (key) return i18n.t(key)
+  return typeof err === 'string' && err ? err : i18n.t('GENERIC_ERROR_MESSAGE')
 }
 
 export function getPayoutDailyLimitReachedError(failure: unknown): BackendErrorBody | null {

@@ -83,6 +83,7 @@ test('an event about a game needs the game, and an unknown one is refused at onc
 test.each([
   ['female', '1985-02-01', { gender: 'female', birthday: '1985-02-01T00:00:00.000Z' }],
   ['default', '1985-02-01', { gender: 'unknown', birthday: '1985-02-01T00:00:00.000Z' }],
+  ['male', '1985-02-01T23:30:00+01:00', { gender: 'male', birthday: '1985-02-01T22:30:00.000Z' }],
   ['male', null, undefined],
   ['male', 'someday', undefined],
 ])('the profile "%s", born %s, reaches the SDK if it is whole', async (gender, birthDate, userProfile) => {
