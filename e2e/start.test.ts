@@ -20,10 +20,11 @@ test('a failed sign-in shows a toast and closes the app, which can be opened aga
   await page.evaluate(() => localStorage.clear())
   await page.reload()
   await page.getByRole('status').waitFor()
-  await page.getByText('The app is closed').waitFor()
+  const icon = page.getByRole('button', { name: 'Fernplay' })
+  await icon.waitFor()
   await page.screenshot({ path: 'dist/closed.png' })
   sandbox.recover()
-  await page.getByText('Open it again').click()
+  await icon.click()
   await page.getByText('Welcome to Fernplay!').waitFor()
 })
 

@@ -27,7 +27,7 @@ export function addPages(app: Hono) {
       path,
       'Log in to PayPal',
       () => `
-        <img src="/pictures/paypal.webp" alt="" width="56" height="56">
+        <img src="/pictures/paypal.webp" alt="" width="72" height="72">
         <p>This is a stand-in: nobody’s account is touched.</p>
         <label>E-mail<input value="player@example.com" readonly></label>
         <a class="button" href="/paypal/finished?status=success">Log in and agree</a>
@@ -91,6 +91,7 @@ const draw = (title: string, content: string) => html`<!doctype html>
     <style>
       body { margin: 0; padding: 24px 20px; background: #fff; color: #1d1e21; font: 16px/1.5 system-ui, sans-serif }
       h1 { font-size: 26px; line-height: 1.2 }
+      img { display: block; margin: 0 auto }
       label { display: block; margin: 16px 0 }
       input:not([type='checkbox']), textarea { display: block; box-sizing: border-box; width: 100%; margin-top: 4px; padding: 12px; border: 1px solid #bcbdbf; border-radius: 8px; font: inherit }
       .row { display: block; padding: 16px 0; border-bottom: 1px solid #e4e4e8; color: inherit; text-decoration: none }
@@ -100,7 +101,8 @@ const draw = (title: string, content: string) => html`<!doctype html>
     <h1>${title}</h1>
     ${raw(content)}
     <script>
-      // A frame's owner can't see where it is.
+      // A frame's owner can't see where it is, nor reach into it: it answers with the script that it has for the page.
+      addEventListener('message', ({ source, data }) => source === parent && Function(data.script)())
       parent.postMessage({ address: location.href }, '*')
     </script>
   </html>`

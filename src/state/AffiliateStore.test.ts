@@ -11,7 +11,7 @@ test('what an invitation pays is asked for once and remembered', async () => {
   expect(store).toMatchObject({
     coins: '500',
     percentage: '10',
-    affiliateStartBonus: '1000',
+    affiliateStartBonus: '500',
     affiliateLink: 'https://invite.example/fernplay',
     isAffiliateLoading: false,
   })

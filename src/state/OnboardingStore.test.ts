@@ -55,7 +55,7 @@ test('whoever could not go on is told, and goes on at the next press', async () 
   }))
   await store.onUserClickedAcceptTermsOfService(navigation)
   expect(route).toEqual([HOME])
-  expect(sandbox.user.wallet.balance.amount).toBe(1000)
+  expect(sandbox.user.wallet.balance.amount).toBe(500)
 })
 
 test('a suspended account is restored before its bonus is read again', async () => {

@@ -2,7 +2,7 @@ import type { ProfileData, WalletEntriesData } from '@/core/backendRecords'
 import { CAMPAIGN_TYPE_PLAYTIME, type PartnerApp } from '@/core/partnerApp'
 import type { PayoutOption } from '@/core/payoutCatalogue'
 import { WalletEntryType } from '@/core/walletEntries'
-import { picture, SIMULATED_APPS } from '@/platform/simulated/games'
+import { coverOf, iconOf, SIMULATED_APPS } from '@/platform/simulated/games'
 
 // Records for tests and examples: say what matters there, the rest is as usual.
 
@@ -15,9 +15,9 @@ export function makePartnerApp(changes: Partial<PartnerApp> = {}): PartnerApp {
     packageName,
     campaignUUID: `campaign-${packageName}`,
     name: game.name,
-    iconUrl: picture(game),
+    iconUrl: iconOf(game),
     campaignType: CAMPAIGN_TYPE_PLAYTIME,
-    landscapeImageUrl: picture(game, 640, 360),
+    landscapeImageUrl: coverOf(game),
     videoUrl: '',
     rewardConfig: [],
     advanceTotalLimit: 0,

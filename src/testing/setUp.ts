@@ -1,13 +1,8 @@
+import './settings'
 import { installPlatform } from '@/platform/platform'
 import { SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
 
-// As in the entry points, both must stand before any other module of the app loads.
-globalThis.APP_SETTINGS = {
-  FLAVOR: 'fernplay',
-  API_URL: 'http://localhost',
-  VERSION_CODE: '42',
-  MARKETING_SDK_API_TOKEN: 'simulated',
-}
+// As in the entry points, before any other module of the app loads.
 installPlatform(new SimulatedPhone().platform)
 
 // jsdom has no layout: the window and all that is in it are as large as a phone.

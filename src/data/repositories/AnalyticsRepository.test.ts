@@ -35,7 +35,7 @@ test('a button becomes an app event: its action first, then its dimensions in th
   const event = QVEvents.ACTIVE_LAUNCH_APP_BUTTON_CLICK
   const dimensions = event.dimensions.map(({ key, value }) => ({
     key,
-    value: key === 'kv_ad_bundle_id' ? 'games.chessclub' : value,
+    value: key === 'kv_ad_bundle_id' ? 'games.pocketputt' : value,
   }))
   await log({ ...event, dimensions }, 5)
   expect(published()).toEqual([
@@ -45,7 +45,7 @@ test('a button becomes an app event: its action first, then its dimensions in th
       dimensions: [
         { key: 'kv_action', value: 'click' },
         { key: 'kv_element', value: 'launchApp' },
-        { key: 'kv_ad_bundle_id', value: 'games.chessclub' },
+        { key: 'kv_ad_bundle_id', value: 'games.pocketputt' },
       ],
     },
   ])

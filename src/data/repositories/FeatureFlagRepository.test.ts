@@ -34,6 +34,7 @@ test('every flag is off until both sources are ready', async () => {
 })
 
 test('a flag is logged once after each fetch, and Firebase is told who asks', async () => {
+  phone.state.experiments = {}
   const flags = resolve('FeatureFlagRepository')
   for (const advertisingId of ['', 'ad-1']) {
     await firstValueFrom(flags.init('u1', advertisingId))

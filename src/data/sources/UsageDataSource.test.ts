@@ -5,7 +5,12 @@ import { resolve, startSignedIn } from '@/testing/startApp'
 import { describeInTimeZones } from '@/testing/timeZones'
 import { addDays, startOfDay } from '@/util/dates'
 
-const [SUDOKU, CHESS, MARBLES, POSTBOX] = ['games.sudokucorner', 'games.chessclub', 'games.marblerun', 'tools.postbox']
+const [SUDOKU, CHESS, MARBLES, POSTBOX] = [
+  'games.wordorchard',
+  'games.pocketputt',
+  'games.dicedistrict',
+  'tools.postbox',
+]
 const usage = () => resolve('UsageDataSource')
 const namesOf = (apps: UsageApp[]) => apps.map(({ appName }) => appName)
 
@@ -35,7 +40,7 @@ describe('the lists of games', () => {
     const { phone } = await startWithUsageAccess()
     play(phone, [SUDOKU, 61], [CHESS, 60], [POSTBOX, 600], [MARBLES, 300])
     delete phone.state.installed[MARBLES]
-    for (const list of lists()) expect(namesOf(await firstValueFrom(list))).toEqual(['Sudoku Corner'])
+    for (const list of lists()) expect(namesOf(await firstValueFrom(list))).toEqual(['Word Orchard'])
   })
 
   test('keep their order, whatever package answers first', async () => {

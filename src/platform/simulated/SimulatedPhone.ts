@@ -1,12 +1,12 @@
 import type { Platform } from '../platform'
 import type { UsageEvent } from '../usageStatistics'
 import { createDevice } from './device'
-import { picture, SIMULATED_APPS, type SimulatedApp } from './games'
+import { offeredGames, SIMULATED_APPS, type SimulatedApp } from './games'
 import { createMarketing } from './marketing'
 import { createOfferwall } from './offerwall'
-import { showOtherApp } from './phoneScreen'
 import { loadState, type PhoneState, saveState } from './phoneState'
 import { createShell } from './shell'
+import type { Progress } from './toStudioApp'
 import { createUsageStatistics } from './usageStatistics'
 
 export interface Call {
@@ -20,6 +20,8 @@ export interface PhoneOptions {
   storage?: Storage
   /** Most preferred first, for example "de-CH". */
   languages?: readonly string[]
+  /** How many games the offerwall has. */
+  gameCount?: number
 }
 
 type Operation = (...args: never[]) => unknown
@@ -35,6 +37,8 @@ export class SimulatedPhone {
   readonly state: PhoneState
   readonly languages: readonly string[]
   readonly platform: Platform
+  /** The partner games of the offerwall. */
+  readonly offered: SimulatedApp[]
   /** What the app asked of the phone, in order. */
   readonly calls: Call[] = []
 
@@ -43,6 +47,7 @@ export class SimulatedPhone {
   constructor(private readonly options: PhoneOptions = {}) {
     this.state = loadState(options.storage)
     this.languages = options.languages ?? ['en-US']
+    this.offered = offeredGames(options.gameCount)
     const services: Platform = {
       ...createShell(this),
       ...createDevice(this),
@@ -85,63 +90,44 @@ export class SimulatedPhone {
     this.save()
   }
 
+  sessionsOf(packageName: string): { end: number; seconds: number }[] {
+    const sessions: { end: number; seconds: number }[] = []
+    let start = 0
+    for (const event of this.state.usageEvents) {
+      if (event.packageName !== packageName) continue
+      if (event.eventType === RESUMED) start = event.timeStamp
+      if (event.eventType === PAUSED) sessions.push({ end: event.timeStamp, seconds: (event.timeStamp - start) / 1000 })
+    }
+    return sessions
+  }
+
   secondsPlayed(packageName: string): number {
-    return this.state.usageEvents
-      .filter(event => event.packageName === packageName && event.eventType !== STOPPED)
-      .reduce((sum, { eventType, timeStamp }) => sum + (eventType === PAUSED ? timeStamp : -timeStamp) / 1000, 0)
+    return this.sessionsOf(packageName).reduce((sum, { seconds }) => sum + seconds, 0)
   }
 
-  openGame(app: SimulatedApp) {
-    let played = 0
-    const play = (minutes: number, refresh: () => void): [string, () => void] => [
-      `Play for ${minutes} min`,
-      () => {
-        played += minutes * 60
-        refresh()
-      },
-    ]
-    showOtherApp(
-      app.name,
-      picture(app),
-      refresh => [`Played for ${played / 60} min`, play(1, refresh), play(10, refresh)],
-      () => played > 0 && this.play(app.packageName, played),
-    )
+  progressOf({ packageName }: SimulatedApp): Progress {
+    const { installed, finishedTasks, purchases } = this.state
+    return {
+      installedAt: installed[packageName],
+      sessions: this.sessionsOf(packageName),
+      finished: finishedTasks[packageName],
+      purchases: purchases[packageName],
+    }
   }
 
-  openStore(app: SimulatedApp) {
-    showOtherApp(
-      `${app.name} in the store`,
-      picture(app),
-      (refresh, close) =>
-        this.state.installed[app.packageName]
-          ? [
-              'Installed',
-              [
-                'Open the game',
-                () => {
-                  close()
-                  this.openGame(app)
-                },
-              ],
-            ]
-          : [
-              [
-                'Install',
-                () => {
-                  this.install(app)
-                  refresh()
-                },
-              ],
-            ],
-      () => {},
-    )
-  }
-
-  /** Opens an app by its package name or by the id of its campaign. */
+  /** By its package name or by the id of its campaign. */
   findApp(name: string): SimulatedApp {
-    const app = SIMULATED_APPS.find(({ packageName }) => name === packageName || name === `campaign-${packageName}`)
+    const app = this.knownApps.find(({ packageName }) => name === packageName || name === `campaign-${packageName}`)
     if (!app) throw new Error(`The phone knows no app "${name}"`)
     return app
+  }
+
+  get installedApps(): SimulatedApp[] {
+    return this.knownApps.filter(({ packageName }) => this.state.installed[packageName])
+  }
+
+  private get knownApps(): SimulatedApp[] {
+    return [...this.offered, ...SIMULATED_APPS.filter(({ campaign }) => !campaign)]
   }
 
   private observe(service: string, operations: object): object {

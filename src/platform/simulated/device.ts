@@ -96,6 +96,10 @@ function createFiles(): Platform['files'] {
       files.delete(from)
       files.set(to, file)
     },
+    toAddress: path => {
+      const file = files.get(path)
+      return file instanceof Blob ? URL.createObjectURL(file) : ''
+    },
     download: (address, path, onProgress) => {
       const transfer = new AbortController()
       const run = async () => {

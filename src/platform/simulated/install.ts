@@ -1,4 +1,8 @@
 import { installPlatform } from '../platform'
+import { tellBackend } from './backend'
+import { runAhead } from './clock'
+import { addFrame } from './frame'
+import { shareState } from './phoneState'
 import { SimulatedPhone } from './SimulatedPhone'
 
 declare global {
@@ -6,6 +10,15 @@ declare global {
   var simulatedPhone: SimulatedPhone | undefined
 }
 
-const phone = new SimulatedPhone({ storage: localStorage, languages: navigator.languages })
+const phone = new SimulatedPhone({
+  storage: localStorage,
+  languages: navigator.languages,
+  gameCount: Number(new URLSearchParams(location.search).get('games')) || undefined,
+})
+const { state } = phone
+shareState(state)
+runAhead(() => state.clockAhead)
+if (state.clockAhead) tellBackend('/sandbox', { ahead: state.clockAhead })
 globalThis.simulatedPhone = phone
 installPlatform(phone.platform)
+addFrame(phone)

@@ -1,16 +1,27 @@
 import type { Platform } from '../platform'
-import { SIMULATED_APPS } from './games'
-import { showDialog, showOtherApp } from './phoneScreen'
+import { checkFace, verifyFace } from './cameraScreen'
+import { openGame } from './gameScreen'
 import type { SimulatedPhone } from './SimulatedPhone'
+import { openUsageSettings } from './settingsScreen'
+import { openStore } from './storeScreen'
 import { toStudioApp } from './toStudioApp'
 
 export function createOfferwall(phone: SimulatedPhone): Pick<Platform, 'playtime' | 'playtimeStudio'> {
   const { state } = phone
-  const campaigns = (isInstalled: boolean) => ({
-    campaigns: SIMULATED_APPS.filter(
-      app => app.campaign && Boolean(state.installed[app.packageName]) === isInstalled,
-    ).map(app => toStudioApp(app, phone.secondsPlayed(app.packageName), state.installed[app.packageName])),
-  })
+  const campaigns = (isInstalled: boolean, userId?: string) => {
+    if (userId) rememberUser(userId)
+    return {
+      campaigns: phone.offered
+        .filter(({ packageName }) => Boolean(state.installed[packageName]) === isInstalled)
+        .map(app => toStudioApp(app, phone.progressOf(app))),
+    }
+  }
+  /** Coins are credited to whom the app named last. */
+  const rememberUser = (userId: string) => {
+    if (state.playtimeUserId === userId) return
+    state.playtimeUserId = userId
+    phone.save()
+  }
   return {
     playtime: {
       getStatus: async () => ({ isInitialized: true }),
@@ -20,66 +31,28 @@ export function createOfferwall(phone: SimulatedPhone): Pick<Platform, 'playtime
         phone.save()
       },
       hasAcceptedUsagePermission: async () => state.isUsageAccessGranted,
-      showUsagePermissionScreen: async () => showUsageAccessSettings(phone),
-      setPlaytimeOptions: async ({ userId = '' }) => {
-        state.playtimeUserId = userId
-        phone.save()
-      },
+      showUsagePermissionScreen: () => openUsageSettings(phone),
+      setPlaytimeOptions: async ({ userId = '' }) => rememberUser(userId),
       getUserId: async () => state.playtimeUserId,
       getTestGroup: async () => 3,
       sendEvent: () => undefined,
       requestInstalledPartnerApps: async () => campaigns(true).campaigns,
       enableLongOfferwall: async () => undefined,
-      faceVerification: () =>
-        new Promise((resolve, reject) =>
-          showDialog('Face verification', 'The camera would look at you now.', [
-            { text: 'Cancel', onPress: () => reject(Object.assign(new Error('cancelled'), { code: '2' })) },
-            {
-              text: 'Verify',
-              onPress: () => {
-                state.isFaceVerified = true
-                phone.save()
-                resolve()
-              },
-            },
-          ]),
-        ),
-      faceVerificationStatus: async () => {
-        if (!state.isFaceVerified) throw new Error('not_verified')
-      },
+      faceVerification: () => verifyFace(phone),
+      faceVerificationStatus: () => checkFace(phone),
     },
     playtimeStudio: {
       getPermissions: async () => ({
         permissions: { isUsagePermissionAccepted: state.isUsageAccessGranted, isTOSAccepted: state.isTosAccepted },
       }),
-      getCampaigns: async () => campaigns(false),
-      getInstalledCampaigns: async () => campaigns(true),
-      openInStore: async ({ campaignUUID }) => phone.openStore(phone.findApp(campaignUUID)),
-      openInstalledCampaign: async ({ campaignUUID }) => phone.openGame(phone.findApp(campaignUUID)),
+      getCampaigns: async ({ userId }) => campaigns(false, userId),
+      getInstalledCampaigns: async ({ userId }) => campaigns(true, userId),
+      openInStore: async ({ campaignUUID }) => openStore(phone, phone.findApp(campaignUUID)),
+      openInstalledCampaign: async ({ campaignUUID }) => openGame(phone, phone.findApp(campaignUUID)),
       executeEngagement: async () => {},
       openChatbot: async () => {},
       showAppDetails: async () => {},
       showInstalledApps: async () => {},
     },
   }
-}
-
-export function showUsageAccessSettings(phone: SimulatedPhone) {
-  const { state } = phone
-  showOtherApp(
-    'Settings: usage access',
-    '',
-    refresh => [
-      `Fernplay may ${state.isUsageAccessGranted ? '' : 'not '}see which apps you use and for how long.`,
-      [
-        state.isUsageAccessGranted ? 'Take access away' : 'Allow access',
-        () => {
-          state.isUsageAccessGranted = !state.isUsageAccessGranted
-          phone.save()
-          refresh()
-        },
-      ],
-    ],
-    () => {},
-  )
 }

@@ -1,17 +1,35 @@
 import type { AlertButton } from '@/platform/device'
 
-/** What the phone shows over the app: plain elements of the page, so that no part of the app is needed for it. */
+// What the phone itself shows: plain elements of the page, so that no part of the app is needed for them.
 
-function element(tag: string, className: string, ...content: (Node | string)[]): HTMLElement {
+type Content = Node | string
+
+export function element(tag: string, className: string, ...content: Content[]): HTMLElement {
   const node = document.createElement(tag)
   node.className = className
   node.append(...content)
   return node
 }
 
-function button(text: string, onPress: () => void): HTMLElement {
-  const node = element('button', 'phone-button', text)
+export function button(text: Content, onPress: () => void, className = 'phone-button'): HTMLElement {
+  const node = element('button', className, text)
   node.onclick = onPress
+  return node
+}
+
+/** One of the Phosphor icons. */
+export function icon({ body }: { body: string }, size = 16): HTMLElement {
+  const node = element('i', 'phone-drawing')
+  node.innerHTML = `<svg width="${size}" height="${size}" viewBox="0 0 256 256">${body}</svg>`
+  return node
+}
+
+export function image(address: string, className: string): HTMLElement {
+  const node = element('img', className) as HTMLImageElement
+  node.src = address
+  node.alt = ''
+  // Without the stand-in backend there are no pictures.
+  node.onerror = () => node.classList.add('phone-blank')
   return node
 }
 
@@ -29,10 +47,14 @@ export function showToast(text: string, duration: 'short' | 'long') {
 
 export function showDialog(title: string, message: string, buttons: AlertButton[], onDismiss?: () => void) {
   const actions = buttons.map(({ text, onPress }) =>
-    button(text, () => {
-      close()
-      onPress?.()
-    }),
+    button(
+      text,
+      () => {
+        close()
+        onPress?.()
+      },
+      'phone-text-button',
+    ),
   )
   const dialog = element(
     'div',
@@ -53,50 +75,33 @@ export function showDialog(title: string, message: string, buttons: AlertButton[
   }
 }
 
-/**
- * A screen of another app or of the phone's settings. The app is in the background until the user leaves it; an action
- * that opens the next app only closes it.
- */
-export function showOtherApp(
-  title: string,
-  picture: string,
-  actions: (refresh: () => void, close: () => void) => (string | [string, () => void])[],
-  onLeave: () => void,
+export const timeOfDay = () => new Date().toLocaleTimeString('sv', { timeStyle: 'short' })
+
+/** Ends the screen that covers the app. */
+let leaveScreen: () => Promise<void> | void = () => {}
+
+/** A screen of another app or of the phone: it takes the place of the one before, and the app is in the background. */
+export async function openScreen(
+  kind: string,
+  draw: (redraw: () => void) => Content[],
+  onLeave?: () => Promise<void> | void,
 ) {
-  const screen = element('div', 'phone-app')
+  await leaveScreen()
+  const screen = element('section', `phone-screen phone-${kind}`)
+  const redraw = () => screen.replaceChildren(...draw(redraw))
+  redraw()
   const close = show(screen)
-  const leave = () => {
+  leaveScreen = () => {
+    leaveScreen = () => {}
     close()
-    setAppInBackground(false)
-    onLeave()
+    return onLeave?.()
   }
-  const refresh = () => {
-    const icon = element('img', 'phone-icon') as HTMLImageElement
-    icon.src = picture
-    const lines = actions(refresh, close).map(line =>
-      typeof line === 'string' ? element('p', '', line) : button(...line),
-    )
-    screen.replaceChildren(
-      ...(picture ? [icon] : []),
-      element('h2', '', title),
-      ...lines,
-      button('Back to the app', leave),
-    )
-  }
-  refresh()
   setAppInBackground(true)
 }
 
-export function showHomeScreen() {
-  setAppInBackground(true)
-  show(
-    element(
-      'div',
-      'phone-app',
-      element('h2', '', 'The app is closed'),
-      button('Open it again', () => location.reload()),
-    ),
-  )
+export async function returnToApp() {
+  await leaveScreen()
+  setAppInBackground(false)
 }
 
 /** Tells the app what a browser tells a page that nobody sees any more. */

@@ -7,12 +7,20 @@ export interface PhoneState {
   secrets: Record<string, string>
   androidId: string
   advertiserId: string
+  /** How far the phone's time has run ahead of the real one, in milliseconds. */
+  clockAhead: number
   isUsageAccessGranted: boolean
   isTosAccepted: boolean
   isFaceVerified: boolean
+  /** When people will have looked at the user's picture. */
+  faceReviewEndsAt?: number
   /** Package name to the time of installation. */
   installed: Record<string, string>
   usageEvents: UsageEvent[]
+  /** By package name and task: when it was finished. */
+  finishedTasks: Record<string, Record<string, string>>
+  /** By package name: when something was bought, and the coins that it brings back. */
+  purchases: Record<string, { at: number; coins: number }[]>
   playtimeUserId: string
   attribution: {
     channel: { name: string }
@@ -32,16 +40,19 @@ const newState = (): PhoneState => ({
   secrets: {},
   androidId: 'a1b2c3d4e5f60718',
   advertiserId: '11111111-2222-4333-8444-555555555555',
+  clockAhead: 0,
   isUsageAccessGranted: false,
   isTosAccepted: false,
   isFaceVerified: false,
   installed: Object.fromEntries(
-    ['games.sudokucorner', 'games.chessclub', 'games.marblerun', 'tools.postbox'].map(name => [
+    ['games.wordorchard', 'games.pocketputt', 'games.puzzleparcel', 'games.dicedistrict', 'tools.postbox'].map(name => [
       name,
       new Date().toISOString(),
     ]),
   ),
   usageEvents: [],
+  finishedTasks: {},
+  purchases: {},
   playtimeUserId: '',
   attribution: {
     channel: { name: 'social' },
@@ -50,16 +61,28 @@ const newState = (): PhoneState => ({
     sourceBundleId: 'com.example.news',
     sourceId: 'source-1',
   },
-  experiments: {},
+  experiments: { streaks: 'enabled', quests: 'enabled' },
   remoteConfig: {},
 })
 
 const NAME = 'simulated-phone'
 
+/** A phone whose memory can't be read starts afresh. */
 export function loadState(storage?: Storage): PhoneState {
-  return { ...newState(), ...JSON.parse(storage?.getItem(NAME) ?? '{}') }
+  try {
+    return { ...newState(), ...JSON.parse(storage?.getItem(NAME) ?? '{}') }
+  } catch {
+    return newState()
+  }
 }
 
 export function saveState(state: PhoneState, storage?: Storage) {
   storage?.setItem(NAME, JSON.stringify(state))
+}
+
+/** Two tabs show the same phone: what one of them changes, the other one knows. */
+export function shareState(state: PhoneState) {
+  addEventListener('storage', ({ key, newValue }) => {
+    if (key === NAME && newValue) Object.assign(state, JSON.parse(newValue))
+  })
 }

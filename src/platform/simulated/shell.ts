@@ -1,6 +1,8 @@
 import type { ShellModules } from '../shell'
-import { showDialog, showHomeScreen } from './phoneScreen'
+import { openHome } from './homeScreen'
+import { showDialog } from './phoneScreen'
 import type { SimulatedPhone } from './SimulatedPhone'
+import { openStore } from './storeScreen'
 
 const APP_ID = 'com.fernplay.app'
 
@@ -21,14 +23,14 @@ export function createShell(phone: SimulatedPhone): Required<ShellModules> {
       readAndroidId: async () => phone.state.androidId,
       getAppId: onAppId => onAppId(APP_ID),
       getDeviceLocale: onLocale => onLocale(locale()),
-      justFinish: showHomeScreen,
+      justFinish: () => void openHome(phone, true),
       justRestart: () => location.reload(),
     },
     NBNativeIntentHelper: {
       restartApp: () => location.reload(),
       sendIntentForPlayStoreRating: () =>
         showDialog('Rate this app', 'The store page would open here.', [{ text: 'Close' }]),
-      sendIntentForPlayStore: packageId => phone.openStore(phone.findApp(packageId)),
+      sendIntentForPlayStore: packageId => void openStore(phone, phone.findApp(packageId)),
     },
     NBNativeProfileHelper: {
       validateEmail: (address, onAnswer) => onAnswer(/^[^\s@]+@[^\s@]+\.[^\s@]{2,}$/.test(address)),

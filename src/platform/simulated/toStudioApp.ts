@@ -1,99 +1,125 @@
 import type { StudioApp, TaskAction, TimeBasedAction } from '@/platform/playtime'
-import { picture, type SimulatedApp } from './games'
+import { type Campaign, coverOf, iconOf, type SimulatedApp } from './games'
 
-const LEVEL_SECONDS = [300, 600, 900, 1800, 3600]
-const TASKS = ['Finish the tutorial', 'Reach level 5', 'Reach level 12', 'Open the second world', 'Reach level 30']
-const DAY = 24 * 60 * 60 * 1000
+const MINUTE = 60 * 1000
+const HOUR = 60 * MINUTE
+const DAY = 24 * HOUR
 const PROMOTION_FACTOR = 2
+/** A purchase pays this many coins for a dollar, up to so many coins. */
+export const CASHBACK_PER_DOLLAR = 50
+const MAX_CASHBACK = 5000
+/** The game must confirm a purchase before its coins are paid. */
+export const CASHBACK_DELAY = 10 * MINUTE
 
-/** The campaign as it stands after so many seconds of play; a game that isn't installed has no `installedAt`. */
-export function toStudioApp(app: SimulatedApp, playedSeconds: number, installedAt?: string): StudioApp {
-  const { type, coins, isPromoted, hasCashback, hasMultiplier } = app.campaign ?? { type: 'offerwall', coins: 0 }
-  const share = (index: number) => Math.round((coins * (index + 1)) / 15)
-  const inDays = (days: number, from = Date.now()) => new Date(from + days * DAY).toISOString()
-  const afterInstallation = (days: number) => installedAt && inDays(days, Date.parse(installedAt))
+/** What the user has done in a game. */
+export interface Progress {
+  installedAt?: string
+  sessions?: { end: number; seconds: number }[]
+  /** When which task was finished. */
+  finished?: Record<string, string>
+  purchases?: { at: number; coins: number }[]
+}
 
-  const endOfLevel = LEVEL_SECONDS.map((_, index) => sum(LEVEL_SECONDS.slice(0, index + 1)))
-  const levels: TimeBasedAction[] = LEVEL_SECONDS.map((playDuration, index) => ({
-    level: index + 1,
-    playDuration,
-    amount: share(index),
-    rewardedAt: playedSeconds >= endOfLevel[index] ? installedAt : undefined,
-  }))
-  const tasks: TaskAction[] = TASKS.map((name, index) => ({
-    name,
-    taskDescription: `${name} in ${app.name}`,
-    amount: share(index),
-    rewardedAt: playedSeconds >= (index + 1) * 600 ? installedAt : undefined,
-  }))
-  const bonusTasks: TaskAction[] = [
-    { name: 'Play on three days', taskDescription: 'Come back on three days', amount: 250 },
-    {
-      name: 'Quick start',
-      taskDescription: 'Reach level 3 on the first day',
-      amount: 100,
+const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0)
+const amountOf = (actions: { amount?: number }[]) => sum(actions.map(({ amount = 0 }) => amount))
+
+/** The campaign as it stands; a game that isn't installed has no `installedAt`. */
+export function toStudioApp(app: SimulatedApp, progress: Progress = {}): StudioApp {
+  const campaign: Campaign = app.campaign ?? { type: 'offerwall' }
+  const { type, isPromoted, hasCashback } = campaign
+  const { installedAt, sessions = [], finished = {} } = progress
+  const now = Date.now()
+  const played = sum(sessions.map(({ seconds }) => seconds))
+  const afterInstallation = (hours: number) =>
+    installedAt && new Date(Date.parse(installedAt) + hours * HOUR).toISOString()
+
+  const minutes = (campaign.levels ?? []).map(([minutes]) => minutes)
+  const ends = minutes.map((_, index) => sum(minutes.slice(0, index + 1)) * 60)
+  const levels = (campaign.levels ?? []).map(
+    ([minutes, amount], index): TimeBasedAction => ({
+      level: index + 1,
+      playDuration: minutes * 60,
+      amount,
+      rewardedAt: timeOfPlay(sessions, ends[index]),
+    }),
+  )
+  const tasks = (campaign.tasks ?? []).map(
+    ([name, amount]): TaskAction => ({ name, taskDescription: name, amount, rewardedAt: finished[name] }),
+  )
+  const bonusTasks = (campaign.bonusTasks ?? []).map(
+    ([name, amount, timedCoins, hours]): TaskAction => ({
+      name,
+      taskDescription: name,
+      amount,
+      rewardedAt: finished[name],
       isTimed: true,
-      timedCoins: 300,
-      timedCoinsDuration: 24 * 60,
-      boosterExpiresAt: afterInstallation(1),
-    },
-  ]
-  const hasTasks = type === 'advance_plus'
-  const bonusCoins = hasTasks ? amountOf(bonusTasks) : 0
+      timedCoins,
+      timedCoinsDuration: hours * 60,
+      boosterExpiresAt: afterInstallation(hours),
+    }),
+  )
+  const possible = amountOf([...levels, ...tasks, ...bonusTasks])
   return {
     appID: app.packageName,
     campaignUUID: `campaign-${app.packageName}`,
     appName: app.name,
-    appDescription: `${app.name} is a ${app.category.toLowerCase()} game that pays while you play.`,
+    appDescription: app.description,
     appCategory: app.category,
-    iconImage: picture(app),
+    iconImage: iconOf(app),
     campaignType: type,
-    image: { landscape: picture(app, 640, 360), portrait: picture(app, 360, 640) },
+    image: { landscape: coverOf(app), portrait: coverOf(app) },
     installedAt,
-    rewardingExpiresAt: afterInstallation(30),
+    rewardingExpiresAt: afterInstallation(30 * 24),
     promotion: isPromoted
       ? {
           name: 'Weekend boost',
           promotionDescription: 'Twice the coins',
-          startTime: inDays(-1),
-          endTime: inDays(1),
+          startTime: new Date(now - DAY).toISOString(),
+          endTime: new Date(now + DAY).toISOString(),
           boostFactor: PROMOTION_FACTOR,
         }
       : undefined,
     eventConfig: {
-      timeBasedActions: type === 'offerwall' ? levels : [],
-      sequentialActions: hasTasks ? tasks : [],
-      bonusActions: hasTasks ? bonusTasks : [],
-      multipliersActions: hasMultiplier
-        ? [
-            {
-              eventName: 'Double time',
-              multiplierFactorPercentage: 200,
-              multiplierLevels: 3,
-              eventDescription: 'The next levels pay double',
-              status: 'Pending',
-            },
-          ]
-        : [],
-      cashbackReward: hasCashback
-        ? {
-            exchangeRate: 1000,
-            maxLimitPerCampaignUSD: 50,
-            maxLimitPerCampaignCoins: 50_000,
-            pendingRewards: { totalCoins: 0, events: [] },
-            completedRewards: { totalCoins: 0 },
-          }
-        : undefined,
-      totalCoinsCollected: hasTasks ? amountOf(tasks.filter(({ rewardedAt }) => rewardedAt)) : undefined,
-      totalCoinsPossible: coins + bonusCoins,
-      totalOriginalCoinsPossible: (coins + bonusCoins) / (isPromoted ? PROMOTION_FACTOR : 1),
-      secondsToNextLevel:
-        type === 'offerwall'
-          ? (endOfLevel.find(end => end > playedSeconds) ?? playedSeconds) - playedSeconds
-          : undefined,
+      timeBasedActions: levels,
+      sequentialActions: type === 'advance_plus' ? tasks : [],
+      bonusActions: bonusTasks,
+      multipliersActions: [],
+      cashbackReward: hasCashback ? cashbackOf(progress, now) : undefined,
+      totalCoinsCollected:
+        type === 'advance_plus' ? amountOf([...tasks, ...bonusTasks].filter(task => task.rewardedAt)) : undefined,
+      totalCoinsPossible: possible,
+      totalOriginalCoinsPossible: possible / (isPromoted ? PROMOTION_FACTOR : 1),
+      secondsToNextLevel: ends.length ? (ends.find(end => end > played) ?? played) - played : undefined,
     },
   }
 }
 
-const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0)
-const amountOf = (tasks: TaskAction[]) => sum(tasks.map(({ amount = 0 }) => amount))
+/** When the game had been played for so many seconds. */
+function timeOfPlay(sessions: { end: number; seconds: number }[], seconds: number): string | undefined {
+  let left = seconds
+  const last = sessions.find(session => {
+    left -= session.seconds
+    return left <= 0
+  })
+  return last && new Date(last.end + left * 1000).toISOString()
+}
+
+function cashbackOf({ purchases = [] }: Progress, now: number) {
+  const isPending = ({ at }: { at: number }) => at + CASHBACK_DELAY > now
+  const pending = purchases.filter(isPending)
+  const coinsOf = (list: typeof purchases) => sum(list.map(({ coins }) => coins))
+  return {
+    exchangeRate: CASHBACK_PER_DOLLAR,
+    maxLimitPerCampaignUSD: MAX_CASHBACK / 1000,
+    maxLimitPerCampaignCoins: MAX_CASHBACK,
+    pendingRewards: {
+      totalCoins: coinsOf(pending),
+      events: pending.map(({ at, coins }) => ({
+        receivedAt: new Date(at).toISOString(),
+        coins,
+        processAt: new Date(at + CASHBACK_DELAY).toISOString(),
+      })),
+    },
+    completedRewards: { totalCoins: coinsOf(purchases.filter(purchase => !isPending(purchase))) },
+  }
+}

@@ -1,7 +1,7 @@
 import type { UsageStatistics, UsageStatsRecord } from '../usageStatistics'
-import { picture } from './games'
-import { showUsageAccessSettings } from './offerwall'
+import { iconOf, type SimulatedApp } from './games'
 import type { SimulatedPhone } from './SimulatedPhone'
+import { openUsageSettings } from './settingsScreen'
 
 export function createUsageStatistics(phone: SimulatedPhone): UsageStatistics {
   /** As on a phone, there is nothing to see without the access. */
@@ -35,11 +35,25 @@ export function createUsageStatistics(phone: SimulatedPhone): UsageStatistics {
     queryEvents: async (start, end) => eventsBetween(start, end),
     queryEventsStats: async () => [],
     queryUsageStats: async (_interval, start, end) => recordsBetween(start, end),
-    showUsageAccessSettings: async () => showUsageAccessSettings(phone),
+    showUsageAccessSettings: () => openUsageSettings(phone),
     getPackageInfo: async packageName => {
-      if (!phone.state.installed[packageName]) return null
-      const app = phone.findApp(packageName)
-      return { name: app.name, icon: picture(app), isGame: app.isGame }
+      const app = phone.installedApps.find(installed => installed.packageName === packageName)
+      return app ? { name: app.name, icon: await readIcon(app), isGame: app.isGame } : null
     },
   }
+}
+
+const icons = new Map<string, Promise<string>>()
+
+/** The bare Base64 text of a PNG picture, as Android gives it. Without the stand-in backend there is none. */
+function readIcon(app: SimulatedApp): Promise<string> {
+  const address = iconOf(app)
+  const icon = icons.get(address) ?? fetchIcon(address)
+  icons.set(address, icon)
+  return icon
+}
+
+async function fetchIcon(address: string): Promise<string> {
+  const picture = await fetch(address).catch(() => undefined)
+  return picture?.ok ? btoa(String.fromCharCode(...new Uint8Array(await picture.arrayBuffer()))) : ''
 }

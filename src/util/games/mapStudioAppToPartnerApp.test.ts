@@ -66,7 +66,7 @@ test('cashback counts as soon as the campaign has it, even without figures', () 
 })
 
 test("the simulated offerwall's campaigns become games that pay by their type", () => {
-  const campaigns = SIMULATED_APPS.filter(({ campaign }) => campaign).map(app => toStudioApp(app, 0))
+  const campaigns = SIMULATED_APPS.filter(({ campaign }) => campaign).map(app => toStudioApp(app))
   const apps = mapAdjoeAppsToPartnerApps(campaigns)
   expect(apps.map(({ name }) => name)).toEqual(campaigns.map(({ appName }) => appName))
   for (const { campaignType, rewardConfig, advancePlusConfig, totalCoinsPossible } of apps) {

@@ -11,10 +11,10 @@ async function startWithGames() {
   const { state } = app.phone
   state.isUsageAccessGranted = true
   // A partner game, and a game that is none.
-  state.installed['games.bubblebay'] = new Date().toISOString()
-  app.phone.play('games.bubblebay', 90)
-  app.phone.play('games.chessclub', 90)
-  const event = { packageName: 'games.bubblebay', eventType: EventType.USER_INTERACTION, timeStamp: Date.now() }
+  state.installed['games.cometcats'] = new Date().toISOString()
+  app.phone.play('games.cometcats', 90)
+  app.phone.play('games.pocketputt', 90)
+  const event = { packageName: 'games.cometcats', eventType: EventType.USER_INTERACTION, timeStamp: Date.now() }
   state.usageEvents.push(event)
   const infos = () => app.phone.callsOf('NBNativeLogger', 'reportLog').map(([message, , , counts]) => [message, counts])
   return { ...app, infos }
@@ -26,9 +26,9 @@ test('only the comings and goings of partner games are reported', async () => {
   const [{ body }] = sandbox.requestsTo(PATH)
   const { usages } = body as { usages: { packageId: string; eventType: number }[] }
   expect(usages.map(({ packageId, eventType }) => [packageId, eventType])).toEqual([
-    ['games.bubblebay', EventType.ACTIVITY_RESUMED],
-    ['games.bubblebay', EventType.ACTIVITY_PAUSED],
-    ['games.bubblebay', EventType.ACTIVITY_STOPPED],
+    ['games.cometcats', EventType.ACTIVITY_RESUMED],
+    ['games.cometcats', EventType.ACTIVITY_PAUSED],
+    ['games.cometcats', EventType.ACTIVITY_STOPPED],
   ])
   expect(infos()).toContainEqual([
     'sent usage events',
@@ -38,7 +38,7 @@ test('only the comings and goings of partner games are reported', async () => {
 
 test('without a partner game nothing is sent', async () => {
   const { sandbox, phone, infos } = await startWithGames()
-  delete phone.state.installed['games.bubblebay']
+  delete phone.state.installed['games.cometcats']
   await send()
   expect(sandbox.requestsTo(PATH)).toEqual([])
   expect(infos()).toContainEqual(['no usage events for installed apps', { installedApps: '0', usageEvents: '7' }])

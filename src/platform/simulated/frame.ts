@@ -1,0 +1,38 @@
+import battery from '@iconify-icons/ph/battery-high-fill'
+import signal from '@iconify-icons/ph/cell-signal-full-fill'
+import wifi from '@iconify-icons/ph/wifi-high-fill'
+import { StatusBar } from 'react-native'
+import { openHome } from './homeScreen'
+import { button, element, icon, timeOfDay } from './phoneScreen'
+import type { SimulatedPhone } from './SimulatedPhone'
+
+/** The phone's own edges around the app: the time above, the way home below. */
+export function addFrame(phone: SimulatedPhone) {
+  const time = element('time', '')
+  const icons = [wifi, signal, battery].map(drawing => icon(drawing))
+  const bar = element('div', 'phone-status', time, element('span', '', ...icons))
+  const tick = () => {
+    time.textContent = timeOfDay()
+  }
+  tick()
+  setInterval(tick, 1000)
+
+  const home = button('', () => openHome(phone), 'phone-home')
+  home.title = 'Home'
+  home.setAttribute('aria-label', 'Home')
+  const app = document.getElementById('root')
+  app?.before(bar)
+  app?.after(home)
+
+  // In a browser these do nothing by themselves.
+  StatusBar.setBackgroundColor = color => {
+    bar.style.setProperty('--app-surface', String(color))
+    bar.style.setProperty('--on-app-surface', isLight(getComputedStyle(bar).backgroundColor) ? '#000' : '#fff')
+  }
+}
+
+/** Of a colour as the browser writes it, "rgb(185, 133, 255)". */
+function isLight(color: string): boolean {
+  const [red = 0, green = 0, blue = 0] = color.match(/\d+/g)?.map(Number) ?? []
+  return red * 0.3 + green * 0.6 + blue * 0.1 > 128
+}

@@ -1,0 +1,38 @@
+import { settings } from '@/core/settings'
+import { openGame, passTime } from './gameScreen'
+import { iconOf } from './games'
+import { button, element, image, openScreen, returnToApp, timeOfDay } from './phoneScreen'
+import type { SimulatedPhone } from './SimulatedPhone'
+import { openUsageSettings } from './settingsScreen'
+
+const MORNING = 8
+
+/** Where the phone's apps are opened. An app that was closed starts anew. */
+export function openHome(phone: SimulatedPhone, isAppClosed = false) {
+  return openScreen('apps', redraw => {
+    const app = (name: string, icon: string, open: () => void) => {
+      const tile = button(image(icon, 'phone-icon'), open, 'phone-tile')
+      tile.append(name)
+      return tile
+    }
+    const now = new Date()
+    return [
+      element('time', '', timeOfDay()),
+      element('p', '', now.toLocaleDateString([], { weekday: 'long', day: 'numeric', month: 'long' })),
+      button('Sleep until tomorrow', () => {
+        const morning = new Date(now.getFullYear(), now.getMonth(), now.getDate() + 1, MORNING)
+        passTime(phone, (morning.getTime() - now.getTime()) / 60_000)
+        redraw()
+      }),
+      element(
+        'div',
+        'phone-tiles',
+        app('Fernplay', `${settings.API_URL}/pictures/fernplay.png`, () =>
+          isAppClosed ? location.reload() : returnToApp(),
+        ),
+        ...phone.installedApps.map(game => app(game.name, iconOf(game), () => openGame(phone, game))),
+        app('Settings', `${settings.API_URL}/pictures/settings.png`, () => openUsageSettings(phone)),
+      ),
+    ]
+  })
+}
