@@ -60,7 +60,7 @@ test.each([
   expect(await firstValueFrom(source.getBoolean('logged_in'))).toBe(value)
 })
 
-test('a value that is there already is not written again, which a full phone would refuse', async () => {
+test('a full phone still has the value that is there already', async () => {
   await save('user_id', 'u')
   phone.answer('keyValueStore', 'setItem', fails('disk full'))
   expect(await save('user_id', 'u')).toBe(true)

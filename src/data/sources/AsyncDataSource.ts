@@ -26,9 +26,12 @@ export class AsyncStorageDataSourceImpl {
   saveString(key: string, value: string): Observable<boolean> {
     return localStream(async () => {
       const stored = SECRET_KEYS.includes(key) && value ? await encryptToken(value) : value
-      // On a full phone writing fails, which would be a pity for a value that is there.
-      if ((await platform.keyValueStore.getItem(key)) === stored) return true
-      await platform.keyValueStore.setItem(key, stored)
+      try {
+        await platform.keyValueStore.setItem(key, stored)
+      } catch (error) {
+        // On a full phone every writing fails, which doesn't matter for a value that is there.
+        if ((await platform.keyValueStore.getItem(key)) !== stored) throw error
+      }
       const mirrored = platform.NBNativeSharedPreferences?.setString(key, stored)
       // The value is saved already: what becomes of its mirror is not waited for.
       mirrored?.catch(() => {})
