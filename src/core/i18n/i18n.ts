@@ -7,6 +7,8 @@ import { enTranslations, type Translations } from './locales/en'
 import { esTranslations } from './locales/es'
 import { frTranslations } from './locales/fr'
 import { idTranslations } from './locales/id'
+import { itTranslations } from './locales/it'
+import { ptTranslations } from './locales/pt'
 
 export const translationKeys = enTranslations
 export type TranslationKey = keyof typeof translationKeys
@@ -17,8 +19,8 @@ const TABLES = {
   de: () => deTranslations,
   fr: () => frTranslations,
   es: () => esTranslations,
-  it: () => enTranslations,
-  pt: () => enTranslations,
+  it: () => itTranslations,
+  pt: () => ptTranslations,
   ja: () => enTranslations,
   ru: () => enTranslations,
   hi: () => enTranslations,
