@@ -338,7 +338,7 @@ export class OfferwallStore {
     try {
       const userId = await firstValueFrom(this.getValue.call({ key: AsyncStorageKeys.USER_ID, defaultValue: '' }))
       const testGroupId = await firstValueFrom(this.askAttributionTestGroup.call())
-      const { PUSHWOOSH_APP_ID: appId = '', FIREBASE_SENDER_ID: projectNumber = '' } = settings
+      const { PUSHWOOSH_APP_ID: appId, FIREBASE_SENDER_ID: projectNumber } = settings
       await firstValueFrom(this.initPush.call({ appId, projectNumber }))
       await firstValueFrom(this.setPushUser.call({ userId }))
       await firstValueFrom(this.registerPush.call())

@@ -2,7 +2,7 @@ import { i18n } from '@/core/i18n/i18n'
 import { getLogger } from '@/core/moduleLogger'
 import { settings } from '@/core/settings'
 
-const flavor = settings.FLAVOR ?? ''
+const flavor = settings.FLAVOR
 
 export const isTillmoss = flavor.includes('tillmoss')
 export const isBrackwick = flavor.includes('brackwick')

@@ -10,5 +10,5 @@ export const BuildConfig = {
 }
 
 export function getBaseUrl(): string {
-  return settings.API_URL ?? ''
+  return settings.API_URL
 }

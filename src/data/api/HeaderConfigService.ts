@@ -37,7 +37,7 @@ export class HeaderConfigService {
     await this.loadAttribution()
     this.uuid = extractUuidFromToken(extractToken(this.authToken)) ?? ''
     await this.correctStoredUserId()
-    this.appVersion = BuildConfig.AppVersion ?? ''
+    this.appVersion = BuildConfig.AppVersion
     this.bundleVersion = await this.readStored(AsyncStorageKeys.BUNDLE_VERSION)
   }
 

@@ -1,7 +1,7 @@
 import { settings } from '@/core/settings'
 import { isBrackwick, isDunnock, isPellmark, isSorrelby, isTillmoss, isVantrel } from '../brand'
 
-export const ZENDESK_BASE_URL = settings.ZENDESK_BASE_URL ?? ''
+export const ZENDESK_BASE_URL = settings.ZENDESK_BASE_URL
 export const FALLBACK_BASE_URL = `${ZENDESK_BASE_URL}/en-us`
 
 export const SUPPORT_FORM_ID = '1900000148993'

@@ -27,7 +27,7 @@ export async function getHeadersWithoutToken(contentType = JSON_TYPE, userUuid?:
     'Content-Type': contentType,
     'X-App-Id': await firstValueFrom(device.getAppId()),
     'X-Advertiser-Id': await getAdvertiserId(),
-    'X-App-Version': settings.VERSION_CODE ?? '',
+    'X-App-Version': settings.VERSION_CODE,
     'X-User-Uuid': await correctUserId(userUuid),
     'X-Locale': await firstValueFrom(device.getDeviceLocale()),
     'X-Device-Id': await firstValueFrom(device.getAndroidId()),

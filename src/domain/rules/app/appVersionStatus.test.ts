@@ -16,7 +16,7 @@ test.each([
   ['42', '0', INSTALL, START],
   ['42', '41', UPDATE, START],
   ['41', '42', START, START],
-  [undefined, '42', START, INSTALL],
+  ['', '42', START, INSTALL],
 ])('version %s after %s', async (current, stored, first, next) => {
   const { phone } = await startApp()
   if (stored) await phone.platform.keyValueStore.setItem('app_version', stored)

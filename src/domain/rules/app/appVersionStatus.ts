@@ -15,7 +15,7 @@ export async function getAppVersionStatus(): Promise<AppVersionStatus> {
   const stored = await storage.getLocalStorageDataValue(AsyncStorageKeys.APP_VERSION, '').catch(cause => {
     throw new Error('error detecting app event', { cause })
   })
-  const versionCode = settings.VERSION_CODE ?? ''
+  const versionCode = settings.VERSION_CODE
   const current = Number.parseInt(versionCode, 10)
   getLogger().info(`getAppVersionStatus: currentVersion:${current} storedVersion:${stored}`)
   await storage.setLocalStorageValue(AsyncStorageKeys.APP_VERSION, versionCode)
