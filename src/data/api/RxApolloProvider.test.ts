@@ -34,3 +34,12 @@ test('each error of an answer is logged, and the query fails', async () => {
     ['[WARN] GraphQL network error in PayoutOptions'],
   ])
 })
+
+test('a query whose token is refused goes out again with a new one', async () => {
+  const { sandbox } = await startSignedIn()
+  sandbox.clock.ahead = 2 * 60 * 60 * 1000
+  await ask(QUERY, true)
+  const [refused, renewed] = sandbox.requestsTo(PATH).map(({ headers }) => headers.authorization)
+  expect(renewed).toMatch(/^Bearer /)
+  expect(renewed).not.toBe(refused)
+})
