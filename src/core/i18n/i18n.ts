@@ -8,6 +8,8 @@ import { esTranslations } from './locales/es'
 import { frTranslations } from './locales/fr'
 import { idTranslations } from './locales/id'
 import { itTranslations } from './locales/it'
+import { nlTranslations } from './locales/nl'
+import { noTranslations } from './locales/no'
 import { ptTranslations } from './locales/pt'
 
 export const translationKeys = enTranslations
@@ -25,8 +27,8 @@ const TABLES = {
   ru: () => enTranslations,
   hi: () => enTranslations,
   id: () => idTranslations,
-  nl: () => enTranslations,
-  no: () => enTranslations,
+  nl: () => nlTranslations,
+  no: () => noTranslations,
   pl: () => enTranslations,
   tr: () => enTranslations,
   ko: () => enTranslations,
