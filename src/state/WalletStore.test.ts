@@ -1,3 +1,4 @@
+import { autorun } from 'mobx'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { WalletEntryType } from '@/core/walletEntries'
 import { fails } from '@/platform/simulated/SimulatedPhone'
@@ -63,7 +64,12 @@ test("only coins of the phone's own day count as those of today", async () => {
   await wallet.loadWallet()
   jest.useFakeTimers({ now: new Date(2024, 4, 2, 12) })
   expect(wallet.adjoePlaytimeCoinsForToday).toBe(12)
+  // As a screen does that shows it.
+  const endWatch = autorun(() => wallet.receivedRegularPlaytimeCoins)
   expect(wallet.receivedRegularPlaytimeCoins).toBe(16)
+  jest.setSystemTime(new Date(2024, 4, 3))
+  expect(wallet.receivedRegularPlaytimeCoins).toBe(0)
+  endWatch()
   jest.useRealTimers()
 })
 

@@ -63,7 +63,13 @@ export class WalletStore {
     private readonly bottomSheet: BottomSheetStore,
     private readonly logger: ILogger,
   ) {
-    makeAutoObservable(this, { entries: observableRef, error: observableRef })
+    makeAutoObservable(this, {
+      entries: observableRef,
+      error: observableRef,
+      // Depend on the clock: kept values would still be yesterday's after midnight.
+      adjoePlaytimeCoinsForToday: false,
+      receivedRegularPlaytimeCoins: false,
+    })
     persistFields(this, 'walletStore', ['isWelcomeBonusBottomSheetShown'], logger)
   }
 
