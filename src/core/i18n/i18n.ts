@@ -10,7 +10,9 @@ import { idTranslations } from './locales/id'
 import { itTranslations } from './locales/it'
 import { nlTranslations } from './locales/nl'
 import { noTranslations } from './locales/no'
+import { plTranslations } from './locales/pl'
 import { ptTranslations } from './locales/pt'
+import { trTranslations } from './locales/tr'
 
 export const translationKeys = enTranslations
 export type TranslationKey = keyof typeof translationKeys
@@ -29,8 +31,8 @@ const TABLES = {
   id: () => idTranslations,
   nl: () => nlTranslations,
   no: () => noTranslations,
-  pl: () => enTranslations,
-  tr: () => enTranslations,
+  pl: () => plTranslations,
+  tr: () => trTranslations,
   ko: () => enTranslations,
   zh: () => enTranslations,
 } satisfies Record<string, () => Translations>
