@@ -29,6 +29,8 @@ export class BottomSheetStore {
   bottomSheetPayload: BottomSheetPayload | null = null
   queue: BottomSheetQueueEntry[] = []
   providerName: string = PayoutType.COINBASE
+  /** Grows with each request: the same content asked for again is another one. */
+  request = 0
   backdropColor = 'transparent'
   /** The height of the open sheet, in percent of the window. */
   snapPoints = ['60%']
@@ -43,6 +45,7 @@ export class BottomSheetStore {
   }
 
   setBottomSheetContentWithPayLoad(state: BottomSheetContentState, payload: BottomSheetPayload | null = null) {
+    this.request++
     this.bottomSheetContentState = state
     this.bottomSheetPayload = payload
   }
@@ -90,6 +93,7 @@ export class BottomSheetStore {
   }
 
   private showForProvider(state: BottomSheetContentState, providerName: string) {
+    this.request++
     this.bottomSheetContentState = state
     this.providerName = providerName
   }

@@ -58,7 +58,7 @@ test('the question for the usage permission takes the place of any other sheet',
   await openStore()
   const sheet = resolve('BottomSheetStore')
   sheet.setBottomSheetContentWithQueue(BottomSheetContentState.STREAKS_INFO)
-  const props = { headline: 'Play and earn', description: 'Let us see what you play' }
+  const props = { ...resolve('UsageStore').usagePermissionBottomSheetProps, headline: 'Play and earn' }
   resolve('UsageStore').openUsagePermissionBottomSheet(props)
   expect(sheet.bottomSheetContentState).toBe(BottomSheetContentState.USAGE_PERMISSION)
   expect(resolve('UsageStore').usagePermissionBottomSheetProps).toBe(props)

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx'
 import { defer, type Observable, switchMap, tap } from 'rxjs'
 import type { InAppEvent } from '@/core/analytics/eventVocabulary'
+import { QVEvents } from '@/core/analytics/QVEvents'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import type { ILogger } from '@/core/ILogger'
 import type { SendUsageEventsUseCase } from '@/domain/usecases/usage/SendUsageEventsUseCase'
@@ -17,11 +18,21 @@ const OVERLAP = 5000
 export interface UsagePermissionSheetProps {
   headline: string
   description: string
-  bottomSheetShowEvent?: InAppEvent
-  positiveButtonShowEvent?: InAppEvent
-  positiveButtonClickEvent?: InAppEvent
-  negativeButtonShowEvent?: InAppEvent
-  negativeButtonClickEvent?: InAppEvent
+  bottomSheetShowEvent: InAppEvent
+  positiveButtonShowEvent: InAppEvent
+  positiveButtonClickEvent: InAppEvent
+  negativeButtonShowEvent: InAppEvent
+  negativeButtonClickEvent: InAppEvent
+}
+
+const NOTHING_ASKED: UsagePermissionSheetProps = {
+  headline: '',
+  description: '',
+  bottomSheetShowEvent: QVEvents.NO_OP,
+  positiveButtonShowEvent: QVEvents.NO_OP,
+  positiveButtonClickEvent: QVEvents.NO_OP,
+  negativeButtonShowEvent: QVEvents.NO_OP,
+  negativeButtonClickEvent: QVEvents.NO_OP,
 }
 
 /** Reports to the backend when partner games were played, which streaks and quests depend on. */
@@ -30,7 +41,7 @@ export class UsageStore {
 
   /** Milliseconds since 1970. */
   lastSentUsageEvents: number | null = null
-  usagePermissionBottomSheetProps: UsagePermissionSheetProps = { headline: '', description: '' }
+  usagePermissionBottomSheetProps = NOTHING_ASKED
 
   readonly isHydrated: Promise<void>
 

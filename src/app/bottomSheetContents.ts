@@ -1,0 +1,62 @@
+import type { ComponentType } from 'react'
+import { BottomSheetContentState as State } from '@/core/BottomSheetContentState'
+import { ClaimedCoinsInfoBottomsheet } from '@/ui/sheets/contents/ClaimedCoinsInfoBottomsheet'
+
+import { UsagePermissionBottomSheet } from '@/ui/sheets/contents/UsagePermissionBottomSheet'
+
+const Nothing = () => null
+
+/** What the sheet draws for each request. A content takes nothing: it asks the stores itself. */
+export const bottomSheetContents: Record<State, ComponentType> = {
+  [State.COLLAPSED]: Nothing,
+  [State.COINBASE_LOGIN]: Nothing,
+  [State.FACE_VERIFICATION_INFO]: Nothing,
+  [State.FACE_VERIFICATION_SUCCESS]: Nothing,
+  [State.FACE_VERIFICATION_FAILED]: Nothing,
+  [State.FACE_VERIFICATION_REVIEW]: Nothing,
+  [State.FACE_VERIFICATION_CANCEL]: Nothing,
+  [State.EMAIL_VERIFICATION_INFO]: Nothing,
+  [State.EMAIL_VERIFICATION_SUCCESS]: Nothing,
+  [State.PAYOUT_SUCCESS_COINBASE]: Nothing,
+  [State.PAYOUT_SUCCESS_REVOLUT]: Nothing,
+  [State.PAYOUT_INFO_COINBASE]: Nothing,
+  [State.PAYOUT_FAILURE]: Nothing,
+  [State.EMAIL_COLLECTOR]: Nothing,
+  [State.CONFIRM_PAYPAL_LOGIN_REDIRECTION]: Nothing,
+  [State.INSUFFICIENT_COINS]: Nothing,
+  [State.VOUCHER_INFO]: Nothing,
+  [State.PAYOUT_SUCCESS]: Nothing,
+  [State.VOUCHER_SUCCESS]: Nothing,
+  [State.PAYOUT_FAILURE_FRAUD]: Nothing,
+  [State.PAYPAL_TERMS]: Nothing,
+  [State.CONFIRM_PAYOUT]: Nothing,
+  [State.REVOLUT_LOGIN]: Nothing,
+  [State.USAGE_PERMISSION]: UsagePermissionBottomSheet,
+  [State.BOOSTER_REWARD]: Nothing,
+  [State.PER_GAME_BOOSTER]: Nothing,
+  [State.ACCOUNT_LEVEL]: Nothing,
+  [State.CLAIM_WELCOME_GIFT]: Nothing,
+  [State.WELCOME_BONUS]: Nothing,
+  [State.PUSH_WOOSH_ACTIVATION]: Nothing,
+  [State.SURVEY_FIRST]: Nothing,
+  [State.SURVEY_SECOND]: Nothing,
+  [State.DAILY_STREAK_TASK_COMPLETED]: Nothing,
+  [State.DAILY_QUEST_TASK_COMPLETED]: Nothing,
+  [State.ADVANCE_PLUS_BONUS_TIME_LEFT]: Nothing,
+  [State.CLAIMED_COINS_INFO]: ClaimedCoinsInfoBottomsheet,
+  [State.PLAYTIME_REWARD_BOOST]: Nothing,
+  [State.MAIN_SCREENS_LEVELS]: Nothing,
+  [State.MAIN_SCREENS_BOOSTERS]: Nothing,
+  [State.EMAIL_COLLECTOR_INFO]: Nothing,
+  [State.EMAIL_COLLECTOR_REWARD_INPUT]: Nothing,
+  [State.EMAIL_COLLECTOR_EMAIL_VERIFICATION]: Nothing,
+  [State.EMAIL_COLLECTOR_REWARD_SUCCESS]: Nothing,
+  [State.IAP_DETAILS]: Nothing,
+  [State.IAP_SUCCEEDED]: Nothing,
+  [State.REMOVE_EXPIRED_GAME]: Nothing,
+  [State.INFO_SMALL]: Nothing,
+  [State.INFO_MEDIUM]: Nothing,
+  [State.INFO_LARGE]: Nothing,
+  [State.STREAKS_INFO]: Nothing,
+  [State.DAILY_PAYOUT_LIMIT_REACHED]: Nothing,
+}

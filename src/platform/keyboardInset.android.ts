@@ -1,0 +1,11 @@
+import { Keyboard } from 'react-native'
+
+export function watchKeyboardInset(onChange: (height: number) => void): () => void {
+  const subscriptions = [
+    Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => onChange(endCoordinates.height)),
+    Keyboard.addListener('keyboardDidHide', () => onChange(0)),
+  ]
+  return () => {
+    for (const subscription of subscriptions) subscription.remove()
+  }
+}

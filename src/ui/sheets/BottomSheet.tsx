@@ -1,0 +1,147 @@
+import { Portal } from '@gorhom/portal'
+import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
+import { Dimensions, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import Animated, { useSharedValue } from 'react-native-reanimated'
+import { useSafeAreaFrame } from 'react-native-safe-area-context'
+import { BottomSheetContentState } from '@/core/BottomSheetContentState'
+import { appTheme } from '@/core/theme/appTheme'
+import { onBackButton } from '@/platform/backButton'
+import { BottomSheetMeasurementsContext } from './BottomSheetMeasurementsContext'
+import { getDynamicContentCap, getMinimumHeight, getSnapPoint, isPulledAway } from './sheetPosition'
+import { useBottomSheetMeasurements } from './useBottomSheetMeasurements'
+import { useKeyboardInset } from './useKeyboardInset'
+import { useSheetMovement } from './useSheetMovement'
+
+export interface BottomSheetHandle {
+  /** 0 is below the screen, a negative place above its lower edge. */
+  scrollTo: (destination: number, animate?: boolean) => void
+  isActive: () => boolean
+  open: () => void
+  close: () => void
+}
+
+interface Props {
+  /** Draws a content. It goes on being drawn while it slides away. */
+  children: (content: BottomSheetContentState) => ReactNode
+  /** The upper edge. */
+  backDrop: ReactNode
+  bottomSheetContentState: BottomSheetContentState
+  /** At the end of each closing, also that of a closed sheet: the one that was given when the closing began. */
+  onClose?: () => void
+  onOpen?: () => void
+  style?: StyleProp<ViewStyle>
+  ref?: Ref<BottomSheetHandle>
+}
+
+const { COLLAPSED } = BottomSheetContentState
+const windowHeight = Dimensions.get('window').height
+/** The sheet jumps up once the keyboard stands. */
+const KEYBOARD_DELAY = 50
+
+/** A panel that comes up from below, as far as its content needs, and can be pulled down again. */
+export function BottomSheet({ children, backDrop, bottomSheetContentState, onClose, onOpen, style, ref }: Props) {
+  // A later change, such as that of a browser's bars, doesn't move the sheet.
+  const [frameHeight] = useState(useSafeAreaFrame().height || windowHeight)
+  const dynamicContentCap = getDynamicContentCap(frameHeight)
+  const keyboardHeight = useKeyboardInset()
+
+  const [shown, setShown] = useState(bottomSheetContentState)
+  const isLeaving = bottomSheetContentState === COLLAPSED
+  if (!isLeaving && shown !== bottomSheetContentState) setShown(bottomSheetContentState)
+
+  const { contentHeight, backdropHeight, measurementsContextValue, handleBackdropLayout, handleSheetLayout } =
+    useBottomSheetMeasurements({ dynamicContentCap, contentKey: shown, isLeaving })
+  const snapPoint = getSnapPoint({ windowHeight, frameHeight, contentHeight, backdropHeight, keyboardHeight })
+
+  const { translateY, active, isOpen, scrollTo, backdropStyle, sheetStyle } = useSheetMovement({
+    onOpen,
+    onClose: () => {
+      setShown(COLLAPSED)
+      onClose?.()
+    },
+  })
+  const open = () => {
+    if (snapPoint) scrollTo(snapPoint)
+  }
+  const close = () => scrollTo(0)
+  useImperativeHandle(ref, () => ({ scrollTo, isActive: () => active.value, open, close }))
+
+  const lastKeyboardHeight = useRef(0)
+  const follow = useEffectEvent(() => {
+    const before = lastKeyboardHeight.current
+    lastKeyboardHeight.current = keyboardHeight
+    if (isLeaving || !snapPoint) return
+    if (!isOpen || before === keyboardHeight) return open()
+    const timer = setTimeout(() => scrollTo(snapPoint, false), before ? 0 : KEYBOARD_DELAY)
+    return () => clearTimeout(timer)
+  })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: they are what the sheet follows
+  useEffect(() => follow(), [bottomSheetContentState, snapPoint, keyboardHeight])
+
+  const handleBackButton = useEffectEvent(() => {
+    close()
+    return true
+  })
+  useEffect(() => (isOpen ? onBackButton(() => handleBackButton()) : undefined), [isOpen])
+
+  // From the touch itself, as the gesture only begins some way later: so the sheet stays under the finger.
+  const grip = useSharedValue(0)
+  const drag = () =>
+    Gesture.Pan()
+      .onBegin(({ absoluteY }) => {
+        grip.value = translateY.value - absoluteY
+      })
+      .onUpdate(({ absoluteY }) => {
+        translateY.value = Math.max(grip.value + absoluteY, snapPoint)
+      })
+      .onEnd(() => {
+        if (snapPoint) scrollTo(isPulledAway(translateY.value, snapPoint) ? 0 : snapPoint)
+      })
+
+  return (
+    <Portal>
+      <View style={styles.layer}>
+        <Animated.View style={[styles.backdrop, backdropStyle, !isOpen && styles.untouchable]}>
+          <View style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true} onResponderGrant={close} />
+        </Animated.View>
+        <Animated.View
+          role="dialog"
+          aria-modal={isOpen}
+          aria-hidden={!isOpen}
+          style={[styles.sheet, sheetStyle, style, (!isOpen || isLeaving) && styles.untouchable]}
+        >
+          <View style={{ maxHeight: dynamicContentCap, minHeight: snapPoint && getMinimumHeight(frameHeight) }}>
+            <GestureDetector gesture={drag()}>
+              <View onLayout={handleBackdropLayout}>{backDrop}</View>
+            </GestureDetector>
+            <BottomSheetMeasurementsContext value={measurementsContextValue}>
+              <GestureDetector gesture={drag().enabled(!measurementsContextValue.isScrollable)}>
+                <View key={shown} onLayout={handleSheetLayout} style={styles.content}>
+                  {children(shown)}
+                </View>
+              </GestureDetector>
+            </BottomSheetMeasurementsContext>
+          </View>
+          <View style={styles.below} />
+        </Animated.View>
+      </View>
+    </Portal>
+  )
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'box-none' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: '#00000080' },
+  untouchable: { pointerEvents: 'none' },
+  sheet: { position: 'absolute', top: '100%', width: '100%' },
+  content: { flexGrow: 1, flexShrink: 1 },
+  // Nothing shows through while the sheet is on its way to a lower height, or stands above the keyboard.
+  below: {
+    position: 'absolute',
+    top: '100%',
+    width: '100%',
+    height: '100%',
+    backgroundColor: appTheme.colors.primarySurface,
+  },
+})

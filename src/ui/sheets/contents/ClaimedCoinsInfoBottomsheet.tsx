@@ -1,0 +1,43 @@
+import { QVEvents } from '@/core/analytics/QVEvents'
+import { i18n } from '@/core/i18n/i18n'
+import { appTheme } from '@/core/theme/appTheme'
+import { useDependencies } from '@/ui/hooks/useDependencies'
+import { Badge, ButtonVariants, TextVariants } from '@/ui/kit'
+import { BottomSheetVariants } from '../BottomSheetVariants'
+import { sheetContent } from '../sheetContent'
+
+/** Celebrates the coins that have just come into the wallet. */
+export const ClaimedCoinsInfoBottomsheet = sheetContent(() => {
+  const { bottomSheetStore, offerWallStore } = useDependencies()
+  return (
+    <BottomSheetVariants.InfoSmall
+      showEvent={QVEvents.CLAIM_COINS_BOTTOMSHEET_SHOW}
+      backDropColor={appTheme.colors.primary}
+      iconComponent={<Badge />}
+      contentComponent={
+        <>
+          <TextVariants.HeadlineLarge
+            text={i18n.t('CLAIMED_COINS_BOTTOMSHEET_TITLE', { coins: offerWallStore.claimedCoins })}
+            style={{ textAlign: 'center' }}
+          />
+          <TextVariants.BodyMedium
+            text={i18n.t('CLAIMED_COINS_BOTTOMSHEET_DESCRIPTION')}
+            style={{ textAlign: 'center' }}
+          />
+        </>
+      }
+      buttonComponent={
+        <ButtonVariants.FilledButton
+          text={i18n.t('GREAT')}
+          textVariant="titleMedium"
+          showEvent={QVEvents.CLAIM_COINS_CONFIRM_BUTTON_SHOW}
+          clickEvent={QVEvents.CLAIM_COINS_CONFIRM_BUTTON_CLICK}
+          onPress={() => {
+            bottomSheetStore.collapse()
+            offerWallStore.setClaimedCoins(0)
+          }}
+        />
+      }
+    />
+  )
+})

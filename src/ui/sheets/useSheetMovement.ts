@@ -1,0 +1,58 @@
+import { useState } from 'react'
+import {
+  Easing,
+  ReduceMotion,
+  useAnimatedStyle,
+  useReducedMotion,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+
+const SLIDE = { duration: 240, easing: Easing.inOut(Easing.linear), reduceMotion: ReduceMotion.Never }
+const FADE = { duration: 300, reduceMotion: ReduceMotion.Never }
+const JUMP = { duration: 0, reduceMotion: ReduceMotion.Never }
+
+interface Listeners {
+  onOpen?: () => void
+  onClose?: () => void
+}
+
+/** Moves the sheet between its place below the screen, 0, and a negative one at which it is open. */
+export function useSheetMovement({ onOpen, onClose }: Listeners) {
+  const translateY = useSharedValue(0)
+  const active = useSharedValue(false)
+  /** As long as anything of the sheet is to be seen. */
+  const [isOpen, setIsOpen] = useState(false)
+  const isStill = useReducedMotion()
+
+  const handleEnd = (destination: number) => {
+    setIsOpen(destination !== 0)
+    if (destination) onOpen?.()
+    else onClose?.()
+  }
+
+  function scrollTo(destination: number, animate = true) {
+    'worklet'
+    active.value = destination !== 0
+    if (destination) scheduleOnRN(setIsOpen, true)
+    if (!animate) {
+      translateY.value = destination
+      return
+    }
+    const finish = (isFinished?: boolean) => {
+      'worklet'
+      if (isFinished) scheduleOnRN(handleEnd, destination)
+    }
+    // A user who wants less motion sees the sheet fade in its place.
+    translateY.value = isStill
+      ? withDelay(destination ? 0 : FADE.duration, withTiming(destination, JUMP, finish), ReduceMotion.Never)
+      : withTiming(destination, SLIDE, finish)
+  }
+
+  const fading = useAnimatedStyle(() => ({ opacity: withTiming(active.value ? 1 : 0, FADE) }))
+  const sliding = useAnimatedStyle(() => ({ transform: [{ translateY: translateY.value }] }))
+
+  return { translateY, active, isOpen, scrollTo, backdropStyle: fading, sheetStyle: [isStill && fading, sliding] }
+}
