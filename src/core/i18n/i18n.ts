@@ -12,6 +12,7 @@ import { nlTranslations } from './locales/nl'
 import { noTranslations } from './locales/no'
 import { plTranslations } from './locales/pl'
 import { ptTranslations } from './locales/pt'
+import { ruTranslations } from './locales/ru'
 import { trTranslations } from './locales/tr'
 
 export const translationKeys = enTranslations
@@ -26,7 +27,7 @@ const TABLES = {
   it: () => itTranslations,
   pt: () => ptTranslations,
   ja: () => enTranslations,
-  ru: () => enTranslations,
+  ru: () => ruTranslations,
   hi: () => enTranslations,
   id: () => idTranslations,
   nl: () => nlTranslations,
