@@ -67,17 +67,22 @@ const QUESTIONS = ['How do I earn coins?', 'When does my reward arrive?', 'Why i
 const ARTICLE =
   '<p>Play the games that the app lists. Coins arrive when you come back, and a reward within a few days.</p>'
 const ASK = '<a class="button" href="/hc/en-us/requests/new">Write to us</a>'
-/** The app fills and hides the fields with a number. */
+/** The app fills and hides the fields with a number in their names. */
 const REQUEST_FORM = `
   <form onsubmit="this.outerHTML = '<p>Thank you! We answer within two days.</p>'; return false">
     <label>Your e-mail<input id="request_anonymous_requester_email" type="email"></label>
-    ${['1900005585953', '8843500437021', '8842177857821', '32415774278685', '32416080691101', '32415789030557']
-      .map(
-        (id, index, { length }) =>
-          `<label class="request_custom_fields_${id}">Field ${id}<input id="request_custom_fields_${id}"${
-            index === length - 1 ? ' type="checkbox"' : ''
-          }></label>`,
-      )
+    ${Object.entries({
+      1900005585953: 'User',
+      8843500437021: 'Advertising id',
+      8842177857821: 'App',
+      32415774278685: 'Segment',
+      32416080691101: 'Score',
+      32415789030557: 'Big spender',
+    })
+      .map(([id, name]) => {
+        const field = `request_custom_fields_${id}`
+        return `<label class="${field}">${name}<input id="${field}"${name === 'Big spender' ? ' type="checkbox"' : ''}></label>`
+      })
       .join('')}
     <label>What happened?<textarea rows="5"></textarea></label>
     <button class="button">Send</button>

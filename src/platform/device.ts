@@ -49,6 +49,8 @@ export interface Files {
   createFolder(path: string): Promise<void>
   remove(path: string): Promise<void>
   move(from: string, to: string): Promise<void>
+  /** Under which a player finds the file. */
+  toAddress(path: string): string
   /** Writes the answer of a GET straight to a file. */
   download(address: string, path: string, onProgress?: (received: number, total: number) => void): Download
 }

@@ -2,17 +2,17 @@ import { readdirSync } from 'node:fs'
 import { join } from 'node:path'
 import { cleanup } from '@testing-library/react'
 import type { ComponentType } from 'react'
-import { View } from 'react-native'
 import { renderScreen } from './renderScreen'
 import { startApp } from './startApp'
 
 const files = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter(name => name.endsWith('.examples.tsx'))
 
+const Nothing = () => null
 const countElements = () => document.body.querySelectorAll('*').length
 let elementsWithoutExample: number
 
 beforeAll(async () => {
-  await renderScreen(<View />)
+  await renderScreen(<Nothing />)
   elementsWithoutExample = countElements()
   cleanup()
 })

@@ -7,6 +7,7 @@ export const nativeFiles: Files = {
   createFolder: path => FileSystem.makeDirectoryAsync(path, { intermediates: true }),
   remove: path => FileSystem.deleteAsync(path, { idempotent: true }),
   move: (from, to) => FileSystem.moveAsync({ from, to }),
+  toAddress: path => path,
   download: (address, path, onProgress) => {
     const transfer = FileSystem.createDownloadResumable(address, path, {}, progress =>
       onProgress?.(progress.totalBytesWritten, progress.totalBytesExpectedToWrite),

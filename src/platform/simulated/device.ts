@@ -1,4 +1,5 @@
 import type { Platform } from '../platform'
+import { getStartLink } from './appStart'
 import { showDialog, showToast } from './phoneScreen'
 import type { SimulatedPhone } from './SimulatedPhone'
 
@@ -65,7 +66,7 @@ export function createDevice(phone: SimulatedPhone): Device {
       open: async address => {
         window.open(address, '_blank', 'noopener')
       },
-      getInitial: async () => new URLSearchParams(location.search).get('link'),
+      getInitial: async () => getStartLink(),
       watch: onLink => {
         const open = ({ detail }: CustomEvent<string>) => onLink(detail)
         addEventListener('phone-link', open as EventListener)

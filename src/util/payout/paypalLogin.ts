@@ -1,6 +1,6 @@
 import { settings } from '@/core/settings'
 import { AsyncStorageKeys } from '@/core/storageKeys'
-import { isOwnPage } from '../origins'
+import { isOwnPage } from '@/core/origins'
 import { PayoutType } from './payoutTypes'
 
 export type PaypalLoginResult = 'error' | 'success' | 'cancel' | 'none'
@@ -11,7 +11,7 @@ const RESULT = /\/paypal\/finished\?status=(error|success|cancel)$/
 export function getResultFromUrl(url: string): PaypalLoginResult {
   const [, result = 'none'] = url.match(RESULT) ?? []
   // Any page can have such an address. Where others than the backend end a login, a setting names them, blanks between.
-  const others = (settings.PAYPAL_LOGIN_HOSTS ?? '').split(' ').map(host => `https://${host}`)
+  const others = settings.PAYPAL_LOGIN_HOSTS.split(' ').map(host => `https://${host}`)
   return isOwnPage(url, [settings.API_URL, ...others]) ? (result as PaypalLoginResult) : 'none'
 }
 

@@ -1,0 +1,36 @@
+import { useRef, useState } from 'react'
+import { View } from 'react-native'
+import WebView from 'react-native-webview'
+import type { WebPageProps } from './WebPage'
+
+export function WebPage({
+  address,
+  headers,
+  scriptFor,
+  allows,
+  onNavigate,
+  onError,
+  placeholder,
+  style,
+}: WebPageProps) {
+  const view = useRef<WebView>(null)
+  // Another object would load the first page again.
+  const [source] = useState({ uri: address, headers })
+  const run = (script: string) => view.current?.injectJavaScript(`${script}\ntrue`)
+
+  return (
+    <WebView
+      ref={view}
+      source={source}
+      style={style}
+      startInLoadingState
+      renderLoading={() => <View style={{ position: 'absolute', inset: 0 }}>{placeholder}</View>}
+      onShouldStartLoadWithRequest={({ url }) => url === address || allows?.(url) !== false}
+      onNavigationStateChange={({ url }) => view.current && onNavigate?.({ url }, view.current)}
+      onLoadEnd={({ nativeEvent }) => scriptFor && run(scriptFor(nativeEvent.url))}
+      // There is one window: what wants a new one opens in it, if it is allowed.
+      onOpenWindow={({ nativeEvent }) => run(`location.href = ${JSON.stringify(nativeEvent.targetUrl)}`)}
+      onError={({ nativeEvent }) => onError?.(nativeEvent)}
+    />
+  )
+}
