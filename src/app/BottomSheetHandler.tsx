@@ -1,3 +1,4 @@
+import { NavigationContext, type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
@@ -12,6 +13,7 @@ export const BottomSheetHandler = observer(() => {
   const { bottomSheetStore } = useDependencies()
   const { bottomSheetContentState, request } = bottomSheetStore
   const isCollapsed = bottomSheetContentState === BottomSheetContentState.COLLAPSED
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
   const sheet = useRef<BottomSheetHandle>(null)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the same content may be asked for while it is leaving
@@ -35,7 +37,12 @@ export const BottomSheetHandler = observer(() => {
     >
       {state => {
         const Content = bottomSheetContents[state]
-        return <Content />
+        // The sheet is drawn above the navigator, where its contents wouldn't find it.
+        return (
+          <NavigationContext value={navigation}>
+            <Content />
+          </NavigationContext>
+        )
       }}
     </BottomSheet>
   )

@@ -2,8 +2,9 @@ import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
 import { useDependencies } from '@/ui/hooks/useDependencies'
-import { Badge, ButtonVariants, TextVariants } from '@/ui/kit'
+import { Badge, ButtonVariants } from '@/ui/kit'
 import { BottomSheetVariants } from '../BottomSheetVariants'
+import { SheetMessage } from '../SheetMessage'
 import { sheetContent } from '../sheetContent'
 
 /** Celebrates the coins that have just come into the wallet. */
@@ -15,16 +16,10 @@ export const ClaimedCoinsInfoBottomsheet = sheetContent(() => {
       backDropColor={appTheme.colors.primary}
       iconComponent={<Badge />}
       contentComponent={
-        <>
-          <TextVariants.HeadlineLarge
-            text={i18n.t('CLAIMED_COINS_BOTTOMSHEET_TITLE', { coins: offerWallStore.claimedCoins })}
-            style={{ textAlign: 'center' }}
-          />
-          <TextVariants.BodyMedium
-            text={i18n.t('CLAIMED_COINS_BOTTOMSHEET_DESCRIPTION')}
-            style={{ textAlign: 'center' }}
-          />
-        </>
+        <SheetMessage
+          title={i18n.t('CLAIMED_COINS_BOTTOMSHEET_TITLE', { coins: offerWallStore.claimedCoins })}
+          text={i18n.t('CLAIMED_COINS_BOTTOMSHEET_DESCRIPTION')}
+        />
       }
       buttonComponent={
         <ButtonVariants.FilledButton

@@ -1,0 +1,9 @@
+import { TextVariants } from '@/ui/kit'
+
+/** What a sheet says, in large letters, and what follows from it. */
+export const SheetMessage = ({ title, text }: { title: string; text?: string }) => (
+  <>
+    <TextVariants.HeadlineLarge text={title} style={{ textAlign: 'center' }} />
+    {text && <TextVariants.BodyMedium text={text} style={{ textAlign: 'center' }} />}
+  </>
+)
