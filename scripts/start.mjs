@@ -1,3 +1,4 @@
+import { createServer } from 'node:net'
 import { installPackages, passSettings, start } from './tools.mjs'
 
 const { API_URL, PORT = '8081', BACKEND_PORT = '8090' } = process.env
@@ -9,6 +10,9 @@ passSettings({
   MARKETING_SDK_API_TOKEN: 'simulated',
   ...(API_URL ? {} : { API_URL: backend, ZENDESK_BASE_URL: `${backend}/hc`, ANIMATION_URL: `${backend}/animations` }),
 })
+await requireFree(PORT, 'PORT')
+if (!API_URL) await requireFree(BACKEND_PORT, 'BACKEND_PORT')
+
 if (!API_URL) start('--import', 'tsx', 'sandbox/main.ts', BACKEND_PORT)
 start('node_modules/expo/bin/cli', 'start', '--port', PORT)
 
@@ -26,3 +30,15 @@ const isReady = async () => {
 }
 while (!(await isReady().catch(() => false))) await new Promise(resolve => setTimeout(resolve, 500))
 console.log(`\nOpen ${address}\n`)
+
+/** Whoever listens there already would answer in our place. */
+async function requireFree(port, setting) {
+  const isFree = await new Promise(resolve => {
+    const server = createServer()
+    server.on('error', () => resolve(false))
+    server.listen(port, () => server.close(() => resolve(true)))
+  })
+  if (isFree) return
+  console.error(`Port ${port} is taken. Set ${setting} to another one: ${setting}=${Number(port) + 1} npm start`)
+  process.exit(1)
+}

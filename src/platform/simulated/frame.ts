@@ -15,7 +15,7 @@ export function addFrame(phone: SimulatedPhone) {
     time.textContent = timeOfDay()
   }
   tick()
-  setInterval(tick, 1000)
+  setInterval(tick, 250)
 
   const home = button('', () => openHome(phone), 'phone-home')
   home.title = 'Home'

@@ -2,6 +2,7 @@ import { installPlatform } from '../platform'
 import { tellBackend } from './backend'
 import { runAhead } from './clock'
 import { addFrame } from './frame'
+import { addHabits } from './habits'
 import { shareState } from './phoneState'
 import { SimulatedPhone } from './SimulatedPhone'
 
@@ -18,6 +19,7 @@ const phone = new SimulatedPhone({
 const { state } = phone
 shareState(state)
 runAhead(() => state.clockAhead)
+if (!state.usageEvents.length) addHabits(phone)
 if (state.clockAhead) tellBackend('/sandbox', { ahead: state.clockAhead })
 globalThis.simulatedPhone = phone
 installPlatform(phone.platform)

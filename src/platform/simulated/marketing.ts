@@ -1,4 +1,5 @@
 import { type OutsideServices, silentServices } from '../silentServices'
+import { getStartNotice } from './appStart'
 import { showDialog } from './phoneScreen'
 import type { SimulatedPhone } from './SimulatedPhone'
 
@@ -16,8 +17,16 @@ export function createMarketing({ state }: SimulatedPhone): OutsideServices {
     },
     pushwoosh: {
       ...silentServices.pushwoosh,
-      register: async () => 'simulated-push-token',
+      register: async () => {
+        state.hasPushNotices = true
+        return 'simulated-push-token'
+      },
       getPushToken: onToken => onToken('simulated-push-token'),
+      addListener: (event, onPush) => {
+        const notice = getStartNotice()
+        if (notice && event === 'pushOpened') queueMicrotask(() => onPush({ element_name: notice }))
+        return () => {}
+      },
     },
     shareDialog: {
       canShow: async () => true,

@@ -1,4 +1,5 @@
 import type { AlertButton } from '@/platform/device'
+import { startApp } from './appStart'
 
 // What the phone itself shows: plain elements of the page, so that no part of the app is needed for them.
 
@@ -99,9 +100,16 @@ export async function openScreen(
   setAppInBackground(true)
 }
 
+let hasAppEnded = false
+
+export function endApp() {
+  hasAppEnded = true
+}
+
 export async function returnToApp() {
   await leaveScreen()
-  setAppInBackground(false)
+  if (hasAppEnded) startApp()
+  else setAppInBackground(false)
 }
 
 /** Tells the app what a browser tells a page that nobody sees any more. */

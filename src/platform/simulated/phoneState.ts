@@ -12,6 +12,7 @@ export interface PhoneState {
   isUsageAccessGranted: boolean
   isTosAccepted: boolean
   isFaceVerified: boolean
+  hasPushNotices: boolean
   /** When people will have looked at the user's picture. */
   faceReviewEndsAt?: number
   /** Package name to the time of installation. */
@@ -44,6 +45,7 @@ const newState = (): PhoneState => ({
   isUsageAccessGranted: false,
   isTosAccepted: false,
   isFaceVerified: false,
+  hasPushNotices: false,
   installed: Object.fromEntries(
     ['games.wordorchard', 'games.pocketputt', 'games.puzzleparcel', 'games.dicedistrict', 'tools.postbox'].map(name => [
       name,

@@ -1,6 +1,7 @@
 import type { ShellModules } from '../shell'
+import { startApp } from './appStart'
 import { openHome } from './homeScreen'
-import { showDialog } from './phoneScreen'
+import { endApp, showDialog } from './phoneScreen'
 import type { SimulatedPhone } from './SimulatedPhone'
 import { openStore } from './storeScreen'
 
@@ -23,11 +24,14 @@ export function createShell(phone: SimulatedPhone): Required<ShellModules> {
       readAndroidId: async () => phone.state.androidId,
       getAppId: onAppId => onAppId(APP_ID),
       getDeviceLocale: onLocale => onLocale(locale()),
-      justFinish: () => void openHome(phone, true),
-      justRestart: () => location.reload(),
+      justFinish: () => {
+        endApp()
+        openHome(phone)
+      },
+      justRestart: () => startApp(),
     },
     NBNativeIntentHelper: {
-      restartApp: () => location.reload(),
+      restartApp: () => startApp(),
       sendIntentForPlayStoreRating: () =>
         showDialog('Rate this app', 'The store page would open here.', [{ text: 'Close' }]),
       sendIntentForPlayStore: packageId => void openStore(phone, phone.findApp(packageId)),
