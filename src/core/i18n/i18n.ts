@@ -8,12 +8,14 @@ import { esTranslations } from './locales/es'
 import { frTranslations } from './locales/fr'
 import { idTranslations } from './locales/id'
 import { itTranslations } from './locales/it'
+import { jaTranslations } from './locales/ja'
 import { nlTranslations } from './locales/nl'
 import { noTranslations } from './locales/no'
 import { plTranslations } from './locales/pl'
 import { ptTranslations } from './locales/pt'
 import { ruTranslations } from './locales/ru'
 import { trTranslations } from './locales/tr'
+import { zhTranslations } from './locales/zh'
 
 export const translationKeys = enTranslations
 export type TranslationKey = keyof typeof translationKeys
@@ -26,7 +28,7 @@ const TABLES = {
   es: () => esTranslations,
   it: () => itTranslations,
   pt: () => ptTranslations,
-  ja: () => enTranslations,
+  ja: () => jaTranslations,
   ru: () => ruTranslations,
   hi: () => enTranslations,
   id: () => idTranslations,
@@ -35,7 +37,7 @@ const TABLES = {
   pl: () => plTranslations,
   tr: () => trTranslations,
   ko: () => enTranslations,
-  zh: () => enTranslations,
+  zh: () => zhTranslations,
 } satisfies Record<string, () => Translations>
 
 export type Language = keyof typeof TABLES
