@@ -1,7 +1,11 @@
+import { NavigationContainer } from '@react-navigation/native'
 import { container } from '@/core/container'
 import { getLocale, i18n } from '@/core/i18n/i18n'
-import { AppStateProvider, useAppState } from '@/ui/hooks/useAppState'
+import { useAppState } from '@/ui/hooks/useAppState'
 import { useAppFonts } from '@/ui/kit/useAppFonts'
+import { navigationRef } from '@/util/navigation/navigationRef'
+import { AppProviders } from './AppProviders'
+import { BottomSheetHandler } from './BottomSheetHandler'
 import { registerDependencies, registerFlyValue } from './registerDependencies'
 import { StartScreen } from './StartScreen'
 
@@ -14,9 +18,9 @@ registerFlyValue()
 export function AppRoot() {
   return (
     useAppFonts() && (
-      <AppStateProvider>
+      <AppProviders>
         <App />
-      </AppStateProvider>
+      </AppProviders>
     )
   )
 }
@@ -24,5 +28,10 @@ export function AppRoot() {
 function App() {
   // The user may have been in the phone's settings.
   useAppState({ onForeground: () => i18n.changeLanguage(getLocale()) })
-  return <StartScreen splash={container.resolve('SplashStore')} />
+  return (
+    <NavigationContainer ref={navigationRef}>
+      <BottomSheetHandler />
+      <StartScreen splash={container.resolve('SplashStore')} />
+    </NavigationContainer>
+  )
 }

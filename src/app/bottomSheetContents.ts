@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react'
 import { BottomSheetContentState as State } from '@/core/BottomSheetContentState'
 import { ClaimedCoinsInfoBottomsheet } from '@/ui/sheets/contents/ClaimedCoinsInfoBottomsheet'
-
 import { UsagePermissionBottomSheet } from '@/ui/sheets/contents/UsagePermissionBottomSheet'
+import { GiveWay } from '@/ui/sheets/GiveWay'
 
 const Nothing = () => null
 
@@ -41,7 +41,7 @@ export const bottomSheetContents: Record<State, ComponentType> = {
   [State.SURVEY_FIRST]: Nothing,
   [State.SURVEY_SECOND]: Nothing,
   [State.DAILY_STREAK_TASK_COMPLETED]: Nothing,
-  [State.DAILY_QUEST_TASK_COMPLETED]: Nothing,
+  [State.DAILY_QUEST_TASK_COMPLETED]: GiveWay,
   [State.ADVANCE_PLUS_BONUS_TIME_LEFT]: Nothing,
   [State.CLAIMED_COINS_INFO]: ClaimedCoinsInfoBottomsheet,
   [State.PLAYTIME_REWARD_BOOST]: Nothing,
