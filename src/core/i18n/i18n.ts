@@ -6,9 +6,11 @@ import { deTranslations } from './locales/de'
 import { enTranslations, type Translations } from './locales/en'
 import { esTranslations } from './locales/es'
 import { frTranslations } from './locales/fr'
+import { hiTranslations } from './locales/hi'
 import { idTranslations } from './locales/id'
 import { itTranslations } from './locales/it'
 import { jaTranslations } from './locales/ja'
+import { koTranslations } from './locales/ko'
 import { nlTranslations } from './locales/nl'
 import { noTranslations } from './locales/no'
 import { plTranslations } from './locales/pl'
@@ -30,13 +32,13 @@ const TABLES = {
   pt: () => ptTranslations,
   ja: () => jaTranslations,
   ru: () => ruTranslations,
-  hi: () => enTranslations,
+  hi: () => hiTranslations,
   id: () => idTranslations,
   nl: () => nlTranslations,
   no: () => noTranslations,
   pl: () => plTranslations,
   tr: () => trTranslations,
-  ko: () => enTranslations,
+  ko: () => koTranslations,
   zh: () => zhTranslations,
 } satisfies Record<string, () => Translations>
 
