@@ -17,16 +17,21 @@ interface Props {
   size?: number
   /** Symbols take it; pictures keep their own colours. */
   color?: string
+  /** Sets a symbol off from its ground. */
+  outlineColor?: string
 }
 
-export function Icon({ image, size = 24, color = appTheme.colors.onSurface }: Props) {
+export function Icon({ image, size = 24, color = appTheme.colors.onSurface, outlineColor }: Props) {
   if (typeof image === 'function') {
     const Drawing = image
     return <Drawing width={size} height={size} color={color} />
   }
   if (isSymbol(image)) {
     return (
-      <Svg width={size} height={size} viewBox="0 0 256 256">
+      <Svg width={size} height={size} viewBox={outlineColor ? '-12 -12 280 280' : '0 0 256 256'}>
+        {outlineColor && (
+          <Path d={outlineOf(image.body)} stroke={outlineColor} strokeWidth={44} strokeLinejoin="round" />
+        )}
         <Path d={outlineOf(image.body)} fill={color} />
       </Svg>
     )

@@ -1,6 +1,7 @@
 /** The app's own pictures, each drawn from the SVG file beside it by `scripts/drawPictures.ts`. */
 export const Pictures = {
   banknote: require('../../../res/images/dollar-banknote.webp'),
+  bell: require('../../../res/images/bell.webp'),
   clover: require('../../../res/images/four-leaf-clover.webp'),
   comet: require('../../../res/images/comet.webp'),
   envelope: require('../../../res/images/envelope.webp'),

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { Children, cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import Animated from 'react-native-reanimated'
+import Animated, { useReducedMotion } from 'react-native-reanimated'
 import { appTheme } from '@/core/theme/appTheme'
 
 const { colors, sizes } = appTheme
@@ -61,9 +61,10 @@ const without = (style: ViewStyle, names: RegExp): ViewStyle =>
   Object.fromEntries(Object.entries(style).filter(([name]) => !names.test(name)))
 
 function Shimmer({ style }: { style?: StyleProp<ViewStyle> }) {
+  const isStill = useReducedMotion()
   return (
     <View style={[styles.shimmer, style]}>
-      <Animated.View style={[StyleSheet.absoluteFill, SWEEPING]}>
+      <Animated.View style={[StyleSheet.absoluteFill, { ...LOOP, animationName: isStill ? FADE : SWEEP }]}>
         <LinearGradient colors={LIGHT} locations={[0.3, 0.5, 0.7]} start={LEFT} end={RIGHT} style={styles.light} />
       </Animated.View>
     </View>
@@ -74,12 +75,13 @@ const LIGHT = [colors.shimmerBase, colors.shimmerHighlight, colors.shimmerBase] 
 const LEFT = { x: 0, y: 0.4 }
 const RIGHT = { x: 1, y: 0.6 }
 
-const SWEEPING = {
-  animationName: { from: { transform: [{ translateX: '-70%' }] }, to: { transform: [{ translateX: '70%' }] } },
+const LOOP = {
   animationDuration: 1300,
   animationIterationCount: 'infinite',
   animationTimingFunction: 'ease-in-out',
 } as const
+const SWEEP = { from: { transform: [{ translateX: '-70%' }] }, to: { transform: [{ translateX: '70%' }] } } as const
+const FADE = { '0%': { opacity: 0 }, '50%': { opacity: 1 }, '100%': { opacity: 0 } }
 
 const styles = StyleSheet.create({
   shimmer: { overflow: 'hidden', backgroundColor: colors.shimmerBase },

@@ -9,18 +9,33 @@ const FONTS = {
   'Kanit-SemiBold': require('@expo-google-fonts/kanit/600SemiBold/Kanit_600SemiBold.ttf'),
   'Kanit-Bold': require('@expo-google-fonts/kanit/700Bold/Kanit_700Bold.ttf'),
   'Kanit-Black': require('@expo-google-fonts/kanit/900Black/Kanit_900Black.ttf'),
-  // Its package holds a WOFF file, which phones can't read: this is the same font unpacked.
-  'RubikOne-Regular': require('../../../res/fonts/RubikOne-Regular.ttf'),
 }
 
+/** Nothing on the first screens is set in these. */
+const LATER_FONTS = {
+  // Its package holds a WOFF file, which phones can't read: this is the same font unpacked.
+  'RubikOne-Regular': require('../../../res/fonts/RubikOne-Regular.ttf'),
+  // `ClassicFonts`: what is set in them looks like the rest of the app.
+  'Poppins-Regular': FONTS['Kanit-Regular'],
+  'Poppins-Medium': FONTS['Kanit-SemiBold'],
+  'Poppins-Bold': FONTS['Kanit-Bold'],
+  'Poppins-ExtraBold': FONTS['Kanit-Black'],
+}
+
+const load = (fonts: typeof FONTS | typeof LATER_FONTS) =>
+  loadAsync(fonts).catch(error => reportError('Could not load the fonts', error))
+
 // They load while the app's other modules do. Without them the phone's own font serves.
-const loading = loadAsync(FONTS).catch(error => reportError('Could not load the fonts', error))
+const loading = load(FONTS)
 
 /** Whether texts can be drawn: a text that came before its font would keep the wrong one, or jump. */
 export function useAppFonts(): boolean {
   const [areReady, setAreReady] = useState(false)
   useEffect(() => {
-    loading.then(() => setAreReady(true))
+    loading.then(() => {
+      setAreReady(true)
+      load(LATER_FONTS)
+    })
   }, [])
   return areReady
 }

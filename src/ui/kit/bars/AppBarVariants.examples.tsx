@@ -23,6 +23,7 @@ export const examples = {
         buttons={
           <>
             <Buttons.LevelIconButton accountLevel={AccountLevelValue.Gold} {...events} />
+            <Buttons.StreakIconButton animated {...events} />
             <Buttons.StreakIconButton locked {...events} />
           </>
         }

@@ -6,6 +6,7 @@ import { i18n } from '@/core/i18n/i18n'
 import { AccountLevelValue } from '@/core/walletEntries'
 import { getLevelIconColorText } from '@/util/payout/accountLevels'
 import { Icon } from '../Icon'
+import { AnimatedStreakIcon } from './AnimatedStreakIcon'
 import { ButtonBase, type ButtonProps } from './ButtonBase'
 
 interface Props extends ButtonProps {
@@ -35,8 +36,8 @@ function LevelIconButton({ accountLevel, ...props }: Props & { accountLevel?: Ac
   return <TopBarIconButtonBase image={icon} text={label} {...props} />
 }
 
-function StreakIconButton(props: Props) {
-  return <TopBarIconButtonBase image={fire} text={i18n.t('DAILY_STREAKS')} {...props} />
+function StreakIconButton({ animated = false, ...props }: Props & { animated?: boolean }) {
+  return <TopBarIconButtonBase image={animated ? AnimatedStreakIcon : fire} text={i18n.t('DAILY_STREAKS')} {...props} />
 }
 
 function BoosterIconButton(props: Props) {

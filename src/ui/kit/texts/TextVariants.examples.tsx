@@ -54,7 +54,8 @@ export const examples = {
   ),
   'Long words': () => (
     <View style={{ gap: 12 }}>
-      <Text.HeadlineLarge text="Rückerstattungsberechtigung" />
+      <Text.HeadlineLarge text="So bekommst du dein Willkommensgeschenk:" style={{ textAlign: 'center' }} />
+      <Text.DisplayLarge text="1,234,567,890" />
       <Text.TitleLarge text="Nutzungsdatenzugriffsberechtigung" numberOfLines={1} />
       <Text.TitleMedium text="Spielzeitbelohnungsübersicht für Lieblingsspiele" numberOfLines={1} />
     </View>

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, Text, type TextProps, type TextStyle, View } from 'react-native'
+import { StyleSheet, Text, type TextProps, type TextStyle, useWindowDimensions, View } from 'react-native'
 import { AppTypography, type TypeStep } from '@/core/theme/AppTypography'
 import { appTheme } from '@/core/theme/appTheme'
+import { fitLongWords } from './fitLongWords'
 import { TextBase } from './TextBase'
 import { convertPropsStyleToTextStyle, type TextPropsStyle } from './textStyle'
 
@@ -34,12 +35,25 @@ const convert = (style?: TextPropsStyle, textAlign?: Alignment) =>
   convertPropsStyleToTextStyle(appTheme, style, textAlign && { textAlign })
 
 function plain(step: TypeStep, textAlign?: Alignment, fixed?: TextStyle) {
-  const role = step.startsWith('headline') ? 'heading' : undefined
   return ({ text, style, ...element }: PlainProps) => (
-    <TextBase variant={step} role={role} style={[convert(style, textAlign), fixed]} {...element}>
+    <TextBase variant={step} style={[convert(style, textAlign), fixed]} {...element}>
       {text}
     </TextBase>
   )
+}
+
+/** Large enough for a single word to be wider than the phone. */
+function large(step: TypeStep, fixed?: TextStyle) {
+  const role = step.startsWith('headline') ? 'heading' : undefined
+  return ({ text = '', style, ...element }: PlainProps) => {
+    const { width } = useWindowDimensions()
+    const size = fitLongWords(text, AppTypography[step], width)
+    return (
+      <TextBase variant={step} role={role} style={[size, convert(style), fixed]} {...element}>
+        {text}
+      </TextBase>
+    )
+  }
 }
 
 function highlighted(step: TypeStep, middle: TypeStep, textAlign?: Alignment) {
@@ -155,19 +169,19 @@ function BodyExtraSmallWithTwoLink({ style, ...props }: TwoLinkProps) {
   )
 }
 
-const LevelText = plain('displaySmall', 'left', { lineHeight: 50, textAlignVertical: 'center' })
+const LevelText = large('displaySmall', { lineHeight: 50, textAlignVertical: 'center' })
 
 /** All texts of the app. Titles are centred unless their style says otherwise. */
 export const TextVariants = {
-  DisplayLarge: plain('displayLarge'),
-  DisplayMedium: plain('displayMedium'),
-  DisplaySmall: plain('displaySmall'),
+  DisplayLarge: large('displayLarge'),
+  DisplayMedium: large('displayMedium'),
+  DisplaySmall: large('displaySmall'),
   DisplaySmallByLevel,
-  DisplayLargeHighlight: plain('displayLargeHighlight'),
-  HeadlineLarge: plain('headlineLarge'),
-  HeadlineMedium: plain('headlineMedium'),
-  HeadlineSmall: plain('headlineSmall'),
-  HeadlineSmallHighlight: plain('headlineSmallHighlight'),
+  DisplayLargeHighlight: large('displayLargeHighlight'),
+  HeadlineLarge: large('headlineLarge'),
+  HeadlineMedium: large('headlineMedium'),
+  HeadlineSmall: large('headlineSmall'),
+  HeadlineSmallHighlight: large('headlineSmallHighlight'),
   HeadlineSmallWithLink: withLink('headlineSmall'),
   TitleLarge: plain('titleLarge', 'center'),
   TitleMedium: plain('titleMedium', 'center'),

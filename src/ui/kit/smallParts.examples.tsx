@@ -4,6 +4,7 @@ import { View } from 'react-native'
 import { AppIcons, Mark } from './AppIcons'
 import { Divider } from './Divider'
 import { Icon } from './Icon'
+import { LoadingSpinner } from './LoadingSpinner'
 import { Spinner } from './Spinner'
 import { StatusWrapper } from './StatusWrapper'
 import { Tooltip } from './Tooltip'
@@ -21,6 +22,11 @@ export const examples = {
       <Icon image={Mark} size={44} color="#9FF300" />
       <Icon image={info} size={30} />
       <Spinner />
+    </View>
+  ),
+  'Loading spinner': () => (
+    <View style={{ height: 80 }}>
+      <LoadingSpinner />
     </View>
   ),
   'Status wrapper': () => (
