@@ -1,4 +1,4 @@
-import { tellBackend } from './backend'
+import { tellBackend, whenTold } from './backend'
 import { coverOf, iconOf, type SimulatedApp } from './games'
 import { button, element, image, openScreen, returnToApp } from './phoneScreen'
 import type { SimulatedPhone } from './SimulatedPhone'
@@ -34,7 +34,8 @@ export function openGame(phone: SimulatedPhone, app: SimulatedApp) {
     const paidBefore = paidForPlay()
     phone.play(packageName, Math.round((Date.now() - startedAt) / 1000))
     const coins = state.isUsageAccessGranted ? paidForPlay() - paidBefore : 0
-    if (coins > 0) await tell({ kind: 'playtime', coins })
+    if (coins > 0) tell({ kind: 'playtime', coins })
+    await whenTold()
   }
 
   return openScreen(
