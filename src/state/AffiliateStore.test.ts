@@ -69,6 +69,7 @@ describe('the reward for following on Instagram', () => {
 
   test('is taken once the backend has booked it', async () => {
     const { phone, sandbox } = await startSignedIn()
+    phone.answer('links', 'open', async () => {})
     const store = resolve('AffiliateStore')
     await store.loadInstagramFollowRewardStatus()
     sandbox.fail('/reward', { status: 500 })
