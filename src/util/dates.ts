@@ -68,11 +68,6 @@ export function readInstant(value: Date | number | string): Date {
   return typeof value === 'string' && /^\d{4}-\d\d-\d\d$/.test(value) ? readAsLocalDay(value) : new Date(value)
 }
 
-/** A text such as "2024-05-01" as midnight in UTC, which may be the day before on the wall. */
-export function readAsUtcMidnight(text: string): Date {
-  return new Date(`${text.slice(0, 10)}T00:00:00Z`)
-}
-
 /** "Mon", whatever the phone's language. */
 export function getWeekdayKey(date: Date): string {
   return WEEKDAYS[date.getDay()]
