@@ -1,6 +1,10 @@
 import type { ComponentType } from 'react'
 import { BottomSheetContentState as State } from '@/core/BottomSheetContentState'
+import { AdvancePlusBonusTaskInfoBottomsheet } from '@/ui/sheets/contents/AdvancePlusBonusTaskInfoBottomsheet'
+import { BoostRewardsBottomSheet } from '@/ui/sheets/contents/BoostRewardsBottomSheet'
+import { BoostsOverviewBottomSheet } from '@/ui/sheets/contents/BoostsOverviewBottomSheet'
 import { ClaimedCoinsInfoBottomsheet } from '@/ui/sheets/contents/ClaimedCoinsInfoBottomsheet'
+import { PerGameBoosterBottomSheet } from '@/ui/sheets/contents/PerGameBoosterBottomSheet'
 import { UsagePermissionBottomSheet } from '@/ui/sheets/contents/UsagePermissionBottomSheet'
 import { GiveWay } from '@/ui/sheets/GiveWay'
 
@@ -32,8 +36,8 @@ export const bottomSheetContents: Record<State, ComponentType> = {
   [State.CONFIRM_PAYOUT]: Nothing,
   [State.REVOLUT_LOGIN]: Nothing,
   [State.USAGE_PERMISSION]: UsagePermissionBottomSheet,
-  [State.BOOSTER_REWARD]: Nothing,
-  [State.PER_GAME_BOOSTER]: Nothing,
+  [State.BOOSTER_REWARD]: BoostRewardsBottomSheet,
+  [State.PER_GAME_BOOSTER]: PerGameBoosterBottomSheet,
   [State.ACCOUNT_LEVEL]: Nothing,
   [State.CLAIM_WELCOME_GIFT]: Nothing,
   [State.WELCOME_BONUS]: Nothing,
@@ -42,11 +46,11 @@ export const bottomSheetContents: Record<State, ComponentType> = {
   [State.SURVEY_SECOND]: Nothing,
   [State.DAILY_STREAK_TASK_COMPLETED]: Nothing,
   [State.DAILY_QUEST_TASK_COMPLETED]: GiveWay,
-  [State.ADVANCE_PLUS_BONUS_TIME_LEFT]: Nothing,
+  [State.ADVANCE_PLUS_BONUS_TIME_LEFT]: AdvancePlusBonusTaskInfoBottomsheet,
   [State.CLAIMED_COINS_INFO]: ClaimedCoinsInfoBottomsheet,
   [State.PLAYTIME_REWARD_BOOST]: Nothing,
   [State.MAIN_SCREENS_LEVELS]: Nothing,
-  [State.MAIN_SCREENS_BOOSTERS]: Nothing,
+  [State.MAIN_SCREENS_BOOSTERS]: BoostsOverviewBottomSheet,
   [State.EMAIL_COLLECTOR_INFO]: Nothing,
   [State.EMAIL_COLLECTOR_REWARD_INPUT]: Nothing,
   [State.EMAIL_COLLECTOR_EMAIL_VERIFICATION]: Nothing,

@@ -71,7 +71,7 @@ function PromoSmall({
   description,
   descriptionAlign = 'center',
   additionalInfo,
-  additionalInfoColor = 'dim-surface',
+  additionalInfoColor = 'tertiary-80',
   ...frame
 }: PromoProps) {
   return (

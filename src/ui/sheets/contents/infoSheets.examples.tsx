@@ -1,33 +1,61 @@
-import { useEffect } from 'react'
+import { runInAction } from 'mobx'
 import { i18n } from '@/core/i18n/i18n'
+import type { AdvancePlusEvent } from '@/core/partnerApp'
 import { InSheet } from '@/testing/InSheet'
-import { useDependencies } from '@/ui/hooks/useDependencies'
+import { makePartnerApp } from '@/testing/records'
+import { AdvancePlusBonusTaskInfoBottomsheet } from './AdvancePlusBonusTaskInfoBottomsheet'
 import { ClaimedCoinsInfoBottomsheet } from './ClaimedCoinsInfoBottomsheet'
+import { IAPArrivedBottomSheet } from './IAPArrivedBottomSheet'
+import { IAPDetailsBottomsheet } from './IAPDetailsBottomsheet'
 import { UsagePermissionBottomSheet } from './UsagePermissionBottomSheet'
 
+const task = { description: 'reach level 20', coins: 500, isBoostedEventExpired: false } as AdvancePlusEvent
+const game = makePartnerApp({
+  eventConfigs: { inAppPurchaseRewardConfig: { exchangeRate: 1200, maxLimitPerCampaignCoins: 50_000 } },
+})
+
 export const examples = {
-  'Claimed coins': function ClaimedCoins() {
-    const { offerWallStore } = useDependencies()
-    useEffect(() => offerWallStore.setClaimedCoins(1500), [offerWallStore])
-    return (
-      <InSheet>
-        <ClaimedCoinsInfoBottomsheet />
-      </InSheet>
-    )
-  },
-  'Usage permission': function UsagePermission() {
-    const { usageStore } = useDependencies()
-    useEffect(() => {
-      usageStore.setUsagePermissionBottomSheetProps({
-        ...usageStore.usagePermissionBottomSheetProps,
-        headline: i18n.t('USAGE_PERMISSION_BS_TITLE'),
-        description: i18n.t('USAGE_PERMISSION_BS_DESC', { currency: 'Coins', appName: 'Fernplay' }),
-      })
-    }, [usageStore])
-    return (
-      <InSheet>
-        <UsagePermissionBottomSheet />
-      </InSheet>
-    )
-  },
+  'Claimed coins': () => (
+    <InSheet prepare={({ offerWallStore }) => offerWallStore.setClaimedCoins(1500)}>
+      <ClaimedCoinsInfoBottomsheet />
+    </InSheet>
+  ),
+  'Bonus of a task': () => (
+    <InSheet
+      prepare={({ appDetailsScreenStore }) =>
+        appDetailsScreenStore.onClickAdvPlusBoostedTaskInfo(task, 90_061, 12_000, true, true)
+      }
+    >
+      <AdvancePlusBonusTaskInfoBottomsheet />
+    </InSheet>
+  ),
+  'Usage permission': () => (
+    <InSheet
+      prepare={({ usageStore }) =>
+        usageStore.setUsagePermissionBottomSheetProps({
+          ...usageStore.usagePermissionBottomSheetProps,
+          headline: i18n.t('USAGE_PERMISSION_BS_TITLE'),
+          description: i18n.t('USAGE_PERMISSION_BS_DESC', { currency: 'Coins', appName: 'Fernplay' }),
+        })
+      }
+    >
+      <UsagePermissionBottomSheet />
+    </InSheet>
+  ),
+  'Cashback of a game': () => (
+    <InSheet prepare={({ appDetailsScreenStore }) => appDetailsScreenStore.onAppDetailClick(game)}>
+      <IAPDetailsBottomsheet />
+    </InSheet>
+  ),
+  'Cashback arrived': () => (
+    <InSheet
+      prepare={({ iapStore }) =>
+        runInAction(() => {
+          iapStore.messages = [{ type: 'IAP', amount: 12_500 }]
+        })
+      }
+    >
+      <IAPArrivedBottomSheet />
+    </InSheet>
+  ),
 }

@@ -1,0 +1,37 @@
+import { QVEvents } from '@/core/analytics/QVEvents'
+import { i18n } from '@/core/i18n/i18n'
+import { appTheme } from '@/core/theme/appTheme'
+import { ButtonVariants } from '@/ui/kit'
+import { getAppCurrency } from '@/util/currency'
+import { groupDigits } from '@/util/numbers'
+import { BottomSheetVariants } from '../BottomSheetVariants'
+import { GiveWay } from '../GiveWay'
+import { sheetContent } from '../sheetContent'
+import { useArrivedPurchase } from '../useArrivedPurchase'
+import { WonCoins } from '../WonCoins'
+
+/** Tells that a purchase inside a game has paid coins back. This brand has a sheet of its own for it. */
+export const IAPArrivedBottomSheet = sheetContent(() => {
+  const { iapData, keepEarning } = useArrivedPurchase()
+  if (!iapData) return <GiveWay />
+  const { amount = 0 } = iapData
+  const currency = getAppCurrency()
+  return (
+    <BottomSheetVariants.PromoSmall
+      showEvent={QVEvents.IAP_SUCCESS_BOTTOM_SHEET_SHOW}
+      backDropColor={appTheme.colors.primary}
+      iconComponent={<WonCoins coins={amount} textColor="promo5" iconSize={80} />}
+      headline={i18n.t('IAP_ARRIVED_BS_TITLE', { currency })}
+      description={i18n.t('IAP_ARRIVED_BS_DESC', { currency, amount: groupDigits(amount) })}
+      buttonComponent={
+        <ButtonVariants.FilledButton
+          text={i18n.t('IAP_ARRIVED_BS_BUTTON')}
+          textVariant="titleMedium"
+          showEvent={QVEvents.IAP_SUCCESS_CONFIRM_BUTTON_SHOW}
+          clickEvent={QVEvents.IAP_SUCCESS_CONFIRM_BUTTON_CLICK}
+          onPress={keepEarning}
+        />
+      }
+    />
+  )
+})
