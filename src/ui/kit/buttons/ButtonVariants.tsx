@@ -32,6 +32,7 @@ export const ButtonVariants = {
     style: { height: 34, paddingHorizontal: sizes.spacing3 },
     textStyle: { fontFamily, lineHeight, letterSpacing },
     isFlat: true,
+    hitSlop: 8,
   }),
   FilledErrorButton: variant('filled', colors.error, colors.onError),
   FilledButtonWithImage: variant('filled-with-image', undefined, colors.onPrimary),
@@ -40,6 +41,7 @@ export const ButtonVariants = {
   FilledPrimaryButtonWithShadow: variant('filled', colors.primary, colors.onPrimary, {
     style: { height: 32, borderRadius: sizes.radius8, paddingHorizontal: sizes.spacing4 },
     isFlat: true,
+    hitSlop: 8,
   }),
   FilledGreenButton: variant('filled', colors.customGreen, colors.onCustomGreen),
   FilledBronzeButton: variant('filled', colors.bronze, colors.onPrimary),
@@ -48,6 +50,7 @@ export const ButtonVariants = {
   FilledPrimaryContainerButton: variant('filled', colors.primaryContainer, colors.onPrimaryContainer, {
     disabledColor: colors.secondaryContainer,
     isFlat: true,
+    hitSlop: 4,
   }),
   FilledOpacityButton: variant('filled', undefined, undefined, { style: { opacity: 0.5 } }),
   OutlinedButton: variant('outline', colors.primary),
@@ -57,6 +60,7 @@ export const ButtonVariants = {
   TextButton: variant('text'),
   NarrowTextButton: variant('text', undefined, undefined, {
     style: { height: 'auto', paddingHorizontal: 0, paddingVertical: sizes.spacing1 },
+    hitSlop: 12,
   }),
   UnderlinedTextButton: variant('text', undefined, colors.onPrimary, {
     textVariant: 'bodyMedium',

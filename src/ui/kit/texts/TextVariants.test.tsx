@@ -41,3 +41,12 @@ test('a sentence stands out in its middle, and only its link can be pressed', ()
   fireEvent.click(screen.getByRole('link', { name: 'terms' }))
   expect(onPressLink).toHaveBeenCalledTimes(1)
 })
+
+test.each([
+  ['Welcome to Fernplay', 32],
+  ['Dein Willkommensgeschenk-Angebot', 31.93],
+  ['玩您最喜欢的游戏赚取金币并兑换成现金或礼品卡', 32],
+])('the title "%s" is %s high: no word is wider than the phone', (text, size) => {
+  render(<TextVariants.HeadlineLarge text={text} />)
+  expect(Number.parseFloat(screen.getByRole('heading').style.fontSize)).toBeCloseTo(size)
+})
