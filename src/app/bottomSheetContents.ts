@@ -4,6 +4,10 @@ import { AdvancePlusBonusTaskInfoBottomsheet } from '@/ui/sheets/contents/Advanc
 import { BoostRewardsBottomSheet } from '@/ui/sheets/contents/BoostRewardsBottomSheet'
 import { BoostsOverviewBottomSheet } from '@/ui/sheets/contents/BoostsOverviewBottomSheet'
 import { ClaimedCoinsInfoBottomsheet } from '@/ui/sheets/contents/ClaimedCoinsInfoBottomsheet'
+import { EmailCollectorEmailVerificationBottomSheet } from '@/ui/sheets/contents/EmailCollectorEmailVerificationBottomSheet'
+import { EmailCollectorInfoBottomSheet } from '@/ui/sheets/contents/EmailCollectorInfoBottomSheet'
+import { EmailCollectorRewardInputBottomSheet } from '@/ui/sheets/contents/EmailCollectorRewardInputBottomSheet'
+import { EmailCollectorRewardSuccessBottomSheet } from '@/ui/sheets/contents/EmailCollectorRewardSuccessBottomSheet'
 import { PerGameBoosterBottomSheet } from '@/ui/sheets/contents/PerGameBoosterBottomSheet'
 import { UsagePermissionBottomSheet } from '@/ui/sheets/contents/UsagePermissionBottomSheet'
 import { GiveWay } from '@/ui/sheets/GiveWay'
@@ -51,10 +55,10 @@ export const bottomSheetContents: Record<State, ComponentType> = {
   [State.PLAYTIME_REWARD_BOOST]: Nothing,
   [State.MAIN_SCREENS_LEVELS]: Nothing,
   [State.MAIN_SCREENS_BOOSTERS]: BoostsOverviewBottomSheet,
-  [State.EMAIL_COLLECTOR_INFO]: Nothing,
-  [State.EMAIL_COLLECTOR_REWARD_INPUT]: Nothing,
-  [State.EMAIL_COLLECTOR_EMAIL_VERIFICATION]: Nothing,
-  [State.EMAIL_COLLECTOR_REWARD_SUCCESS]: Nothing,
+  [State.EMAIL_COLLECTOR_INFO]: EmailCollectorInfoBottomSheet,
+  [State.EMAIL_COLLECTOR_REWARD_INPUT]: EmailCollectorRewardInputBottomSheet,
+  [State.EMAIL_COLLECTOR_EMAIL_VERIFICATION]: EmailCollectorEmailVerificationBottomSheet,
+  [State.EMAIL_COLLECTOR_REWARD_SUCCESS]: EmailCollectorRewardSuccessBottomSheet,
   [State.IAP_DETAILS]: Nothing,
   [State.IAP_SUCCEEDED]: Nothing,
   [State.REMOVE_EXPIRED_GAME]: Nothing,

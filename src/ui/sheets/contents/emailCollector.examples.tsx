@@ -1,0 +1,42 @@
+import { runInAction } from 'mobx'
+import { BottomSheetContentState } from '@/core/BottomSheetContentState'
+import { InSheet } from '@/testing/InSheet'
+import { EmailCollectorEmailVerificationBottomSheet } from './EmailCollectorEmailVerificationBottomSheet'
+import { EmailCollectorInfoBottomSheet } from './EmailCollectorInfoBottomSheet'
+import { EmailCollectorRewardInputBottomSheet } from './EmailCollectorRewardInputBottomSheet'
+import { EmailCollectorRewardSuccessBottomSheet } from './EmailCollectorRewardSuccessBottomSheet'
+
+export const examples = {
+  Information: () => (
+    <InSheet>
+      <EmailCollectorInfoBottomSheet />
+    </InSheet>
+  ),
+  Address: () => (
+    <InSheet>
+      <EmailCollectorRewardInputBottomSheet />
+    </InSheet>
+  ),
+  'Mail on its way': () => (
+    <InSheet
+      prepare={({ bottomSheetStore }) =>
+        bottomSheetStore.setBottomSheetContentWithPayLoad(BottomSheetContentState.COLLAPSED, {
+          email: 'fern@example.com',
+        })
+      }
+    >
+      <EmailCollectorEmailVerificationBottomSheet />
+    </InSheet>
+  ),
+  Reward: () => (
+    <InSheet
+      prepare={({ emailCollectorStore }) =>
+        runInAction(() => {
+          emailCollectorStore.reward = 2500
+        })
+      }
+    >
+      <EmailCollectorRewardSuccessBottomSheet />
+    </InSheet>
+  ),
+}
