@@ -21,3 +21,5 @@ export function startApp(notice?: Notice) {
 const startedWith = (parameter: string) => new URLSearchParams(location.search).get(parameter)
 export const getStartLink = () => startedWith('link')
 export const getStartNotice = () => startedWith('notice')
+/** What an advertisement promised to a user who had left. */
+export const getStartPromotion = () => startedWith('promotion')

@@ -1,5 +1,5 @@
 import { type OutsideServices, silentServices } from '../silentServices'
-import { getStartNotice } from './appStart'
+import { getStartNotice, getStartPromotion } from './appStart'
 import { showDialog } from './phoneScreen'
 import type { SimulatedPhone } from './SimulatedPhone'
 
@@ -14,6 +14,10 @@ export function createMarketing({ state }: SimulatedPhone): OutsideServices {
       getAdvertiserIdInfo: async () => ({ advertiserId: state.advertiserId }),
       getTestGroupId: async () => 7,
       getExperimentVariant: experiment => state.experiments[experiment] ?? '',
+      registerAttributionListener: onAttribution => {
+        if (getStartPromotion()) queueMicrotask(() => onAttribution({ campaignType: 'retargeting' }))
+      },
+      getRetargetingParameters: async () => ({ promotion: getStartPromotion() ?? undefined }),
     },
     pushwoosh: {
       ...silentServices.pushwoosh,
