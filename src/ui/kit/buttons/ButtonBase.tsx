@@ -20,6 +20,7 @@ import { InViewPort } from './InViewPort'
 export interface ButtonProps extends Omit<PressableProps, 'children' | 'style' | 'onPress' | 'disabled'> {
   /** Buttons that are only an icon don't show it: screen readers say it. */
   text?: string
+  /** Outlined buttons keep theirs. */
   textVariant?: TypeStep
   image?: Picture
   isImageLeft?: boolean
@@ -122,7 +123,11 @@ function Control({
         >
           {image && <Icon image={image} size={isIcon ? iconSize : 18} color={imageColor as string} />}
           {text && !isIcon && (
-            <TextBase variant={textVariant} numberOfLines={2} style={[styles.label, { color }, textStyle]}>
+            <TextBase
+              variant={variant === 'outline' ? 'labelLarge' : textVariant}
+              numberOfLines={2}
+              style={[styles.label, { color }, textStyle]}
+            >
               {text}
             </TextBase>
           )}

@@ -69,5 +69,5 @@ export const ButtonVariants = {
   BlackTextButton: variant('text', undefined, 'black'),
   IconButton: variant('icon'),
   IconButtonOnPrimary: variant('icon', colors.onPrimary),
-  FabButton: variant('fab'),
+  FabButton: variant('fab', undefined, undefined, { textVariant: 'labelMedium' }),
 }
