@@ -51,9 +51,8 @@ export function addControls(app: Hono, sandbox: Sandbox) {
 
   app.post('/offerwall/postback', async context => {
     const postback: Postback = await context.req.json()
-    const user = sandbox.users.get(postback.userId)
-    if (!user) return context.json({ err: 'unknown user' }, 404)
-    credit(user, postback)
+    if (!postback.userId) return context.json({ err: 'nobody to credit' }, 400)
+    credit(sandbox.welcome(postback.userId), postback)
     return context.json({})
   })
 
