@@ -8,6 +8,8 @@ import { EmailCollectorEmailVerificationBottomSheet } from '@/ui/sheets/contents
 import { EmailCollectorInfoBottomSheet } from '@/ui/sheets/contents/EmailCollectorInfoBottomSheet'
 import { EmailCollectorRewardInputBottomSheet } from '@/ui/sheets/contents/EmailCollectorRewardInputBottomSheet'
 import { EmailCollectorRewardSuccessBottomSheet } from '@/ui/sheets/contents/EmailCollectorRewardSuccessBottomSheet'
+import { InsufficientCoinsBottomSheet } from '@/ui/sheets/contents/InsufficientCoinsBottomSheet'
+import { InfoLarge, InfoMedium, InfoSmall } from '@/ui/sheets/contents/LayoutSample'
 import { PerGameBoosterBottomSheet } from '@/ui/sheets/contents/PerGameBoosterBottomSheet'
 import { UsagePermissionBottomSheet } from '@/ui/sheets/contents/UsagePermissionBottomSheet'
 import { GiveWay } from '@/ui/sheets/GiveWay'
@@ -31,7 +33,7 @@ export const bottomSheetContents: Record<State, ComponentType> = {
   [State.PAYOUT_FAILURE]: Nothing,
   [State.EMAIL_COLLECTOR]: Nothing,
   [State.CONFIRM_PAYPAL_LOGIN_REDIRECTION]: Nothing,
-  [State.INSUFFICIENT_COINS]: Nothing,
+  [State.INSUFFICIENT_COINS]: InsufficientCoinsBottomSheet,
   [State.VOUCHER_INFO]: Nothing,
   [State.PAYOUT_SUCCESS]: Nothing,
   [State.VOUCHER_SUCCESS]: Nothing,
@@ -62,9 +64,9 @@ export const bottomSheetContents: Record<State, ComponentType> = {
   [State.IAP_DETAILS]: Nothing,
   [State.IAP_SUCCEEDED]: Nothing,
   [State.REMOVE_EXPIRED_GAME]: Nothing,
-  [State.INFO_SMALL]: Nothing,
-  [State.INFO_MEDIUM]: Nothing,
-  [State.INFO_LARGE]: Nothing,
+  [State.INFO_SMALL]: InfoSmall,
+  [State.INFO_MEDIUM]: InfoMedium,
+  [State.INFO_LARGE]: InfoLarge,
   [State.STREAKS_INFO]: Nothing,
   [State.DAILY_PAYOUT_LIMIT_REACHED]: Nothing,
 }

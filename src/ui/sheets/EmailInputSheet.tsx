@@ -53,7 +53,9 @@ export function EmailInputSheet({
       iconComponent={<SheetSymbol image={envelope} color={color} />}
       contentComponent={
         <View style={styles.form}>
-          <SheetMessage title={i18n.t('PLEASE_PROVIDE_YOUR_EMAIL')} text={description} />
+          <View>
+            <SheetMessage title={i18n.t('PLEASE_PROVIDE_YOUR_EMAIL')} text={description} />
+          </View>
           <TextField
             label="Email"
             inputMode="email"

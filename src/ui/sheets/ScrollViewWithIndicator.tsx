@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { ScrollView, type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated, {
   useAnimatedStyle,
   useSharedValue,
@@ -7,6 +7,7 @@ import Animated, {
   withSequence,
   withTiming,
 } from 'react-native-reanimated'
+import { NestedScrollView } from '@/platform/components/NestedScrollView'
 
 interface Props extends ScrollViewProps {
   /** Counts unless the indicator is flexible. */
@@ -52,8 +53,9 @@ export function ScrollViewWithIndicator({
 
   return (
     <View style={[styles.row, style]}>
-      <ScrollView
+      <NestedScrollView
         nestedScrollEnabled
+        scrollEnabled={range > 0}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         {...scrollView}

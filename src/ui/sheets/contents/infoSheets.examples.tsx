@@ -2,14 +2,16 @@ import { runInAction } from 'mobx'
 import { i18n } from '@/core/i18n/i18n'
 import type { AdvancePlusEvent } from '@/core/partnerApp'
 import { InSheet } from '@/testing/InSheet'
-import { makePartnerApp } from '@/testing/records'
+import { makePartnerApp, makePayoutOption } from '@/testing/records'
 import { AdvancePlusBonusTaskInfoBottomsheet } from './AdvancePlusBonusTaskInfoBottomsheet'
 import { ClaimedCoinsInfoBottomsheet } from './ClaimedCoinsInfoBottomsheet'
 import { IAPArrivedBottomSheet } from './IAPArrivedBottomSheet'
 import { IAPDetailsBottomsheet } from './IAPDetailsBottomsheet'
+import { InsufficientCoinsBottomSheet } from './InsufficientCoinsBottomSheet'
 import { UsagePermissionBottomSheet } from './UsagePermissionBottomSheet'
 
 const task = { description: 'reach level 20', coins: 500, isBoostedEventExpired: false } as AdvancePlusEvent
+const bonus = { event: task, timeLeftInS: 90_061, rewardAmount: 12_000, isActiveTask: true, isAppInstalled: true }
 const game = makePartnerApp({
   eventConfigs: { inAppPurchaseRewardConfig: { exchangeRate: 1200, maxLimitPerCampaignCoins: 50_000 } },
 })
@@ -23,7 +25,9 @@ export const examples = {
   'Bonus of a task': () => (
     <InSheet
       prepare={({ appDetailsScreenStore }) =>
-        appDetailsScreenStore.onClickAdvPlusBoostedTaskInfo(task, 90_061, 12_000, true, true)
+        runInAction(() => {
+          appDetailsScreenStore.advPlusBonusTaskInfoBottomSheetParams = bonus
+        })
       }
     >
       <AdvancePlusBonusTaskInfoBottomsheet />
@@ -56,6 +60,17 @@ export const examples = {
       }
     >
       <IAPArrivedBottomSheet />
+    </InSheet>
+  ),
+  'Too few coins': () => (
+    <InSheet
+      prepare={({ corePayoutStore }) =>
+        corePayoutStore.setPayoutOption(
+          makePayoutOption({ cta: 'Get 10 % off', voucherTos: 'Valid for new customers. '.repeat(20) }),
+        )
+      }
+    >
+      <InsufficientCoinsBottomSheet />
     </InSheet>
   ),
 }
