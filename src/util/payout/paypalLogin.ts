@@ -1,6 +1,6 @@
+import { isOwnPage } from '@/core/origins'
 import { settings } from '@/core/settings'
 import { AsyncStorageKeys } from '@/core/storageKeys'
-import { isOwnPage } from '@/core/origins'
 import { PayoutType } from './payoutTypes'
 
 export type PaypalLoginResult = 'error' | 'success' | 'cancel' | 'none'

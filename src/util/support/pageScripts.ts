@@ -1,5 +1,5 @@
-import { settings } from '@/core/settings'
 import { getOrigins } from '@/core/origins'
+import { settings } from '@/core/settings'
 import { FALLBACK_BASE_URL, SUPPORT_FORM_ID, ZENDESK_BASE_URL } from './helpCenter'
 
 /** A field of the help centre's request form. It is filled by the app, and hidden where it has a class. */

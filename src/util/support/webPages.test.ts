@@ -1,7 +1,7 @@
+import { isOwnPage } from '@/core/origins'
 import { settings } from '@/core/settings'
 import { installPlatform } from '@/platform/platform'
 import { SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
-import { isOwnPage } from '@/core/origins'
 import { handleNavigationStateChange } from './webPages'
 
 const API = 'https://api.example'

@@ -1,7 +1,7 @@
+import { isOwnPage } from '@/core/origins'
 import { reportError } from '@/core/reportError'
 import { settings } from '@/core/settings'
 import { platform } from '@/platform/platform'
-import { isOwnPage } from '@/core/origins'
 
 /** What the rules need of a web view. */
 export interface PageView {
