@@ -1,6 +1,6 @@
 import type { ProfileData, WalletEntriesData } from '@/core/backendRecords'
-import { CAMPAIGN_TYPE_PLAYTIME, type PartnerApp } from '@/core/partnerApp'
-import type { PayoutOption } from '@/core/payoutCatalogue'
+import { type AdvancePlusEvent, CAMPAIGN_TYPE_PLAYTIME, type PartnerApp } from '@/core/partnerApp'
+import type { PayoutCategory, PayoutOption } from '@/core/payoutCatalogue'
 import { WalletEntryType } from '@/core/walletEntries'
 import { coverOf, iconOf, SIMULATED_APPS } from '@/platform/simulated/games'
 
@@ -28,6 +28,17 @@ export function makePartnerApp(changes: Partial<PartnerApp> = {}): PartnerApp {
   }
 }
 
+/** A task that pays 200 coins and has no bonus. */
+export const makeAdvancePlusEvent = (changes: Partial<AdvancePlusEvent> = {}): AdvancePlusEvent => ({
+  description: 'Reach level 5',
+  coins: 200,
+  timedCoins: 0,
+  timedCoinsDurationInMin: 0,
+  isBoostedEvent: false,
+  isBoostedEventExpired: false,
+  ...changes,
+})
+
 /** Ten coins for playing a partner game. */
 export const makeWalletEntry = (changes: Partial<WalletEntriesData> = {}): WalletEntriesData => ({
   type: WalletEntryType.ADJOE_PLAYTIME,
@@ -45,6 +56,19 @@ export const makePayoutOption = (changes: Partial<PayoutOption> = {}): PayoutOpt
   name: 'PayPal',
   payout: { amount: 5, currency: 'USD' },
   units: 5000,
+  ...changes,
+})
+
+/** Where `makePayoutOption` comes from. */
+export const makePayoutCategory = (changes: Partial<PayoutCategory> = {}): PayoutCategory => ({
+  id: 1,
+  name: 'PayPal',
+  imagePath: '',
+  description: '',
+  optionType: 'paypal',
+  provider: 'PayPal',
+  merchantTypes: [],
+  promotionImagePath: '',
   ...changes,
 })
 

@@ -1,5 +1,5 @@
 import { type StatusChangeEventPayload, useVideoPlayer, VideoView } from 'expo-video'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useMemo } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { platform } from '../platform'
 
@@ -16,7 +16,9 @@ interface VideoPlayerProps {
 
 /** Shows a video without controls, over and over. */
 export function VideoPlayer({ address, isPlaying, isMuted = false, onEnd, onError, style }: VideoPlayerProps) {
-  const player = useVideoPlayer(/^https?:/.test(address) ? address : platform.files.toAddress(address))
+  // Each call may give the same file another address, and that would start the video anew.
+  const source = useMemo(() => (/^https?:/.test(address) ? address : platform.files.toAddress(address)), [address])
+  const player = useVideoPlayer(source)
 
   useEffect(() => {
     player.muted = isMuted

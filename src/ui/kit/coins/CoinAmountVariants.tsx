@@ -26,7 +26,8 @@ const { colors, sizes } = appTheme
 function coinAmount(iconSize: number, Amount: Words, gap: number = sizes.spacing1) {
   return ({ coins, state = 'normal', isIconRight, iconLeft = false, textColor = 'on-primary-surface' }: Props) => {
     const isOff = state === 'strikethrough' || state === 'disabled'
-    const color = state === 'highlighted' ? 'primary' : isOff ? 'dim-surface' : textColor
+    // Dim, but still to be read on black.
+    const color = state === 'highlighted' ? 'primary' : isOff ? 'tertiary-70' : textColor
     const isIconLast = isIconRight ?? !iconLeft
     return (
       <View style={[styles.amount, { gap }, !isIconLast && styles.reversed]}>
