@@ -16,10 +16,11 @@ export function getScreenNumberToLog(index: number): string {
   return ['One', 'Two', 'Three'][index] ?? 'unknown'
 }
 
-let grouped: Intl.NumberFormat | undefined
+const formats = new Map<string | undefined, Intl.NumberFormat>()
 
-/** "12,480" on an English phone. Making the format takes far longer than using it. */
-export function groupDigits(number: number): string {
-  grouped ??= new Intl.NumberFormat()
-  return grouped.format(number)
+/** "12,480" on an English phone, or as the given language writes it. Making a format takes far longer than using it. */
+export function groupDigits(number: number, language?: string): string {
+  const format = formats.get(language) ?? new Intl.NumberFormat(language)
+  formats.set(language, format)
+  return format.format(number)
 }
