@@ -7,6 +7,7 @@ import { useDependencies } from '@/ui/hooks/useDependencies'
 import { BottomSheet, type BottomSheetHandle } from '@/ui/sheets/BottomSheet'
 import { BottomSheetBackDrop } from '@/ui/sheets/BottomSheetBackDrop'
 import { bottomSheetContents } from './bottomSheetContents'
+import { useEmailVerificationCheck } from './useEmailVerificationCheck'
 
 /** The app's one bottom sheet, which shows whatever the stores ask for. */
 export const BottomSheetHandler = observer(() => {
@@ -21,6 +22,7 @@ export const BottomSheetHandler = observer(() => {
     if (isCollapsed) sheet.current?.close()
     else sheet.current?.open()
   }, [isCollapsed, request])
+  useEmailVerificationCheck()
   useAppState({ onBackground: () => sheet.current?.close() })
 
   /** What was asked for since the closing began is still to come. */
@@ -39,7 +41,7 @@ export const BottomSheetHandler = observer(() => {
         const Content = bottomSheetContents[state]
         // The sheet is drawn above the navigator, where its contents wouldn't find it.
         return (
-          <NavigationContext value={navigation}>
+          <NavigationContext key={state} value={navigation}>
             <Content />
           </NavigationContext>
         )

@@ -50,9 +50,12 @@ export function BottomSheet({ children, backDrop, bottomSheetContentState, onClo
   const isLeaving = bottomSheetContentState === COLLAPSED
   if (!isLeaving && shown !== bottomSheetContentState) setShown(bottomSheetContentState)
 
-  const { contentHeight, backdropHeight, measurementsContextValue, handleBackdropLayout, handleSheetLayout } =
-    useBottomSheetMeasurements({ dynamicContentCap, contentKey: shown, isLeaving })
+  const { contentHeight, backdropHeight, measurementsContextValue, handleBackdropLayout } = useBottomSheetMeasurements({
+    dynamicContentCap,
+    contentKey: shown,
+  })
   const snapPoint = getSnapPoint({ windowHeight, frameHeight, contentHeight, backdropHeight, keyboardHeight })
+  const { isScrollable, isAtTop } = measurementsContextValue
 
   const { translateY, active, isOpen, scrollTo, backdropStyle, sheetStyle } = useSheetMovement({
     onOpen,
@@ -116,10 +119,10 @@ export function BottomSheet({ children, backDrop, bottomSheetContentState, onClo
               <View onLayout={handleBackdropLayout}>{backDrop}</View>
             </GestureDetector>
             <BottomSheetMeasurementsContext value={measurementsContextValue}>
-              <GestureDetector gesture={drag().enabled(!measurementsContextValue.isScrollable)}>
-                <View key={shown} onLayout={handleSheetLayout} style={styles.content}>
-                  {children(shown)}
-                </View>
+              <GestureDetector
+                gesture={isScrollable ? drag().enabled(isAtTop).activeOffsetY(10).failOffsetY(-5) : drag()}
+              >
+                <View style={styles.content}>{children(shown)}</View>
               </GestureDetector>
             </BottomSheetMeasurementsContext>
           </View>

@@ -1,12 +1,17 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { useDependencies } from '@/ui/hooks/useDependencies'
+import { useIsShown } from './sheetContent'
 
 /** In place of a content that has nothing to show: the next one has its turn at once. */
 export const GiveWay = observer(() => {
   const { bottomSheetStore } = useDependencies()
+  const isShown = useIsShown()
+  // Another of the same kind may be next.
   const { request } = bottomSheetStore
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the next one may be of the same kind
-  useEffect(() => bottomSheetStore.collapse(), [bottomSheetStore, request])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each request once
+  useEffect(() => {
+    if (isShown()) bottomSheetStore.collapse()
+  }, [request])
   return null
 })

@@ -1,0 +1,70 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { AppState, type AppStateStatus } from 'react-native'
+import { BottomSheetContentState } from '@/core/BottomSheetContentState'
+import type { BottomSheetStore } from '@/state/BottomSheetStore'
+import { renderScreen } from '@/testing/renderScreen'
+import { settled } from '@/testing/settled'
+import { resolve, startApp } from '@/testing/startApp'
+import { BottomSheetHandler } from './BottomSheetHandler'
+
+const { COLLAPSED, CLAIMED_COINS_INFO, EMAIL_COLLECTOR_INFO, DAILY_QUEST_TASK_COMPLETED } = BottomSheetContentState
+
+let sheet: BottomSheetStore
+let changeAppState: (state: AppStateStatus) => void
+const pressBack = () => fireEvent.keyDown(document, { key: 'Escape' })
+const findClaimed = () => screen.findByRole('heading', { name: /1500 Coins/ })
+const shows = (content: BottomSheetContentState) => waitFor(() => expect(sheet.bottomSheetContentState).toBe(content))
+
+beforeEach(async () => {
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    changeAppState = listener
+    return { remove() {} }
+  })
+  await startApp()
+  sheet = resolve('BottomSheetStore')
+  resolve('OfferwallStore').setClaimedCoins(1500)
+  await renderScreen(<BottomSheetHandler />)
+})
+
+test('claimed coins are shown until the user is glad of them; pulled away they are kept', async () => {
+  const offerwall = resolve('OfferwallStore')
+  sheet.setBottomSheetContent(CLAIMED_COINS_INFO)
+  await findClaimed()
+  pressBack()
+  await shows(COLLAPSED)
+  expect(offerwall.claimedCoins).toBe(1500)
+
+  sheet.setBottomSheetContent(CLAIMED_COINS_INFO)
+  await findClaimed()
+  fireEvent.click(screen.getByRole('button', { name: 'Great!' }))
+  expect(offerwall.claimedCoins).toBe(0)
+  await settled()
+  expect(screen.queryByText(/1500 Coins/)).toBeTruthy()
+  await waitFor(() => expect(screen.queryByText(/Coins/)).toBeNull())
+})
+
+test('what is asked for while the sheet closes is not put away with what it showed', async () => {
+  sheet.setBottomSheetContent(CLAIMED_COINS_INFO)
+  await findClaimed()
+  for (const next of [CLAIMED_COINS_INFO, EMAIL_COLLECTOR_INFO]) {
+    pressBack()
+    sheet.setBottomSheetContent(next)
+    await new Promise(resolve => setTimeout(resolve, 500))
+    expect(sheet.bottomSheetContentState).toBe(next)
+  }
+})
+
+test('leaving the app closes the sheet and brings up what waits, where nothing is to be seen the next one', async () => {
+  sheet.setBottomSheetContent(CLAIMED_COINS_INFO)
+  sheet.enqueue(DAILY_QUEST_TASK_COMPLETED)
+  sheet.enqueue(EMAIL_COLLECTOR_INFO)
+  await findClaimed()
+  changeAppState('background')
+  await shows(EMAIL_COLLECTOR_INFO)
+  // It is closed by now, and a closed sheet that is told to close takes nothing away either.
+  sheet.collapse()
+  await shows(COLLAPSED)
+  changeAppState('background')
+  sheet.setBottomSheetContent(CLAIMED_COINS_INFO)
+  await findClaimed()
+})
