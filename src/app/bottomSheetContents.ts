@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react'
 import { BottomSheetContentState as State } from '@/core/BottomSheetContentState'
+import { DailyStreakTaskCompletedBottomSheet } from '@/ui/engagement/streaks/sheets/DailyStreakTaskCompletedBottomSheet'
+import { StreaksInfoBottomSheet } from '@/ui/engagement/streaks/sheets/StreaksInfoBottomSheet'
 import { AdvancePlusBonusTaskInfoBottomsheet } from '@/ui/sheets/contents/AdvancePlusBonusTaskInfoBottomsheet'
 import { BoostRewardsBottomSheet } from '@/ui/sheets/contents/BoostRewardsBottomSheet'
 import { BoostsOverviewBottomSheet } from '@/ui/sheets/contents/BoostsOverviewBottomSheet'
@@ -50,7 +52,7 @@ export const bottomSheetContents: Record<State, ComponentType> = {
   [State.PUSH_WOOSH_ACTIVATION]: Nothing,
   [State.SURVEY_FIRST]: Nothing,
   [State.SURVEY_SECOND]: Nothing,
-  [State.DAILY_STREAK_TASK_COMPLETED]: Nothing,
+  [State.DAILY_STREAK_TASK_COMPLETED]: DailyStreakTaskCompletedBottomSheet,
   [State.DAILY_QUEST_TASK_COMPLETED]: GiveWay,
   [State.ADVANCE_PLUS_BONUS_TIME_LEFT]: AdvancePlusBonusTaskInfoBottomsheet,
   [State.CLAIMED_COINS_INFO]: ClaimedCoinsInfoBottomsheet,
@@ -67,6 +69,6 @@ export const bottomSheetContents: Record<State, ComponentType> = {
   [State.INFO_SMALL]: InfoSmall,
   [State.INFO_MEDIUM]: InfoMedium,
   [State.INFO_LARGE]: InfoLarge,
-  [State.STREAKS_INFO]: Nothing,
+  [State.STREAKS_INFO]: StreaksInfoBottomSheet,
   [State.DAILY_PAYOUT_LIMIT_REACHED]: Nothing,
 }

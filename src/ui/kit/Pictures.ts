@@ -5,6 +5,7 @@ export const Pictures = {
   clover: require('../../../res/images/four-leaf-clover.webp'),
   comet: require('../../../res/images/comet.webp'),
   envelope: require('../../../res/images/envelope.webp'),
+  fire: require('../../../res/images/fire.webp'),
   flyingMoney: require('../../../res/images/money-with-wings.webp'),
   gem: require('../../../res/images/gem-stone.webp'),
   gift: require('../../../res/images/wrapped-gift.webp'),
@@ -13,5 +14,6 @@ export const Pictures = {
   stopwatch: require('../../../res/images/stopwatch.webp'),
   sun: require('../../../res/images/sun.webp'),
   telescope: require('../../../res/images/telescope.webp'),
+  ticket: require('../../../res/images/ticket.webp'),
   welcome: require('../../../res/images/welcome.webp'),
 }
