@@ -31,17 +31,11 @@ export class CoinbasePayoutStore {
   }
 
   continuePayoutLogic(): Promise<void> {
-    return this.core.runPayout(NAME, this.core.payoutOption, async () => {
-      if (!this.users.hasUserEmail()) {
-        this.bottomSheet.setBottomSheetContent(BottomSheetContentState.EMAIL_COLLECTOR)
-      } else if (await this.core.checkFaceVerificationStatus()) {
-        this.bottomSheet.setBottomSheetContent(BottomSheetContentState.COINBASE_LOGIN)
-      }
-    })
+    return this.core.runPayout(NAME, this.core.payoutOption, () => this.passGates())
   }
 
   onFaceVerificationSuccess(): Promise<void> {
-    return this.continuePayoutLogic()
+    return this.core.resumePayout(NAME, this.core.payoutOption, () => this.passGates())
   }
 
   async onEmailCollectorConfirm(email: string, promotionMailSubscribed: boolean): Promise<void> {
@@ -53,6 +47,14 @@ export class CoinbasePayoutStore {
     this.showCoinbaseLoginModal = false
     const option = { ...this.core.payoutOption, ...payoutId }
     return this.core.runPayout(NAME, option, payout => this.performPayout(payout, email))
+  }
+
+  private async passGates() {
+    if (!this.users.hasUserEmail()) {
+      this.bottomSheet.setBottomSheetContent(BottomSheetContentState.EMAIL_COLLECTOR)
+    } else if (await this.core.checkFaceVerificationStatus()) {
+      this.bottomSheet.setBottomSheetContent(BottomSheetContentState.COINBASE_LOGIN)
+    }
   }
 
   private async performPayout(payout: RequestedPayout, email: string) {

@@ -33,15 +33,11 @@ export class RevolutPayoutStore {
   }
 
   continuePayoutLogic(): Promise<void> {
-    return this.core.runPayout(NAME, this.core.payoutOption, async () => {
-      if (await this.core.checkFaceVerificationStatus()) {
-        this.bottomSheet.setBottomSheetContent(BottomSheetContentState.REVOLUT_LOGIN)
-      }
-    })
+    return this.core.runPayout(NAME, this.core.payoutOption, () => this.passGates())
   }
 
   onFaceVerificationSuccess(): Promise<void> {
-    return this.continuePayoutLogic()
+    return this.core.resumePayout(NAME, this.core.payoutOption, () => this.passGates())
   }
 
   async onEmailCollectorConfirm(email: string, promotionMailSubscribed: boolean): Promise<void> {
@@ -50,6 +46,12 @@ export class RevolutPayoutStore {
 
   onProceedRevolutLogin(name: string, revTag: string): Promise<void> {
     return this.core.runPayout(NAME, this.core.payoutOption, payout => this.performPayout(payout, { name, revTag }))
+  }
+
+  private async passGates() {
+    if (await this.core.checkFaceVerificationStatus()) {
+      this.bottomSheet.setBottomSheetContent(BottomSheetContentState.REVOLUT_LOGIN)
+    }
   }
 
   private async performPayout(payout: RequestedPayout, revolutUser: RevolutPayoutRequest['revolutUser']) {

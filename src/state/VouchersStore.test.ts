@@ -62,14 +62,19 @@ test.each([
   },
 )
 
-test('a shop that doesn’t open keeps neither the code nor the sheet', async () => {
-  const { vouchers, core, sheet, phone } = await openVouchers()
+test.each([
+  ['a coupon', coupon, [['FERN-2026']], [[i18n.t('OTHER_LINK_TOAST'), 'long']]],
+  ['a deal', deal, [], []],
+])('a shop that doesn’t open keeps neither the code nor the sheet of %s', async (_name, reward, copied, toasts) => {
+  const { vouchers, core, sheet, phone, choose } = await openVouchers(reward)
   phone.answer('links', 'open', fails('no browser'))
-  await vouchers.onPayoutConfirmClick(coupon)
+  await vouchers.onPayoutConfirmClick(reward)
+  // What the user chooses next has no say in it.
+  choose(reward === coupon ? deal : coupon)
   await vouchers.onSubmitClickOnVoucherSuccessfulBottomSheet(core.category)
   expect(sheet.bottomSheetContentState).toBe(COLLAPSED)
-  expect(phone.callsOf('clipboard', 'setText')).toEqual([['FERN-2026']])
-  expect(phone.callsOf('notices', 'toast')).toEqual([])
+  expect(phone.callsOf('clipboard', 'setText')).toEqual(copied)
+  expect(phone.callsOf('notices', 'toast')).toEqual(toasts)
 })
 
 test('the daily limit and too few coins have sheets of their own', async () => {

@@ -10,7 +10,7 @@ import type { PerformVoucherPayoutRequestUseCase } from '@/domain/usecases/payou
 import { platform } from '@/platform/platform'
 import { isValidUrl } from '@/util/links'
 import { getMerchantTypes, getVoucherCategoriesFromPayoutTypes } from '@/util/payout/payoutCategories'
-import { BackEndVoucherTypes } from '@/util/payout/payoutTypes'
+import { isDeal } from '@/util/payout/productTypes'
 import { RequestStatus } from '@/util/requestStatus'
 import type { BottomSheetStore } from './BottomSheetStore'
 import type { CorePayoutStore } from './CorePayoutStore'
@@ -78,7 +78,8 @@ export class VouchersStore {
   }
 
   getVoucherDetails() {
-    const isOnlyAffiliateLink = this.core.payoutData?.item?.voucherType === BackEndVoucherTypes.AFFILIATE_LINK_ONLY
+    // Not the chosen option: the user may already look at the next reward.
+    const isOnlyAffiliateLink = isDeal(this.core.payout?.option)
     return { hasCode: !isOnlyAffiliateLink && this.voucherCode !== '', isOnlyAffiliateLink }
   }
 
@@ -94,14 +95,11 @@ export class VouchersStore {
   }
 
   async handleOpenUrlIfApplicable(link: string | undefined, isOnlyAffiliateLink: boolean): Promise<void> {
-    if (!link || !isValidUrl(link)) return
-    try {
-      if (!(await platform.links.canOpen(link))) return
-      await platform.links.open(link)
-      platform.notices.toast(i18n.t(isOnlyAffiliateLink ? 'AFFILIATE_LINK_TOAST' : 'OTHER_LINK_TOAST'), 'long')
-    } catch (error) {
-      this.logger.error('Could not open affiliate link', error)
-    }
+    if (!link) return
+    const hasOpened = isValidUrl(link) && (await this.openShop(link))
+    // The code is saved, whether the shop has opened or not.
+    if (!hasOpened && isOnlyAffiliateLink) return
+    platform.notices.toast(i18n.t(isOnlyAffiliateLink ? 'AFFILIATE_LINK_TOAST' : 'OTHER_LINK_TOAST'), 'long')
   }
 
   logPayoutRequest(category?: PayoutCategory) {
@@ -114,6 +112,17 @@ export class VouchersStore {
     this.voucherCode = ''
     this.voucherLink = ''
     this.core.setPayoutOption()
+  }
+
+  private async openShop(link: string): Promise<boolean> {
+    try {
+      if (!(await platform.links.canOpen(link))) return false
+      await platform.links.open(link)
+      return true
+    } catch (error) {
+      this.logger.error('Could not open affiliate link', error)
+      return false
+    }
   }
 
   private async fetchVoucher(payout: RequestedPayout) {

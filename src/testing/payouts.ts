@@ -1,5 +1,5 @@
-import type { PayoutCategory, PayoutOption } from '@/core/payoutCatalogue'
-import { makePayoutOption } from './records'
+import type { PayoutOption } from '@/core/payoutCatalogue'
+import { makePayoutCategory, makePayoutOption } from './records'
 import { resolve, startSignedIn } from './startApp'
 
 /** Rewards that the stand-in backend pays out, with its prices. */
@@ -13,17 +13,6 @@ export const REWARDS = {
   voucher: makePayoutOption({ id: 82, type: 'voucherSponsored', units: 10_000 }),
 }
 
-const makeCategory = ({ name = '', type = '' }: PayoutOption): PayoutCategory => ({
-  id: 1,
-  name,
-  imagePath: '',
-  description: '',
-  optionType: type,
-  provider: name,
-  merchantTypes: [],
-  promotionImagePath: '',
-})
-
 /** A user with 20,000 coins whose face is verified, and who has chosen a reward. */
 export async function openPayouts(reward: PayoutOption) {
   const app = await startSignedIn()
@@ -33,7 +22,7 @@ export async function openPayouts(reward: PayoutOption) {
   const wallet = resolve('WalletStore')
   await wallet.loadWallet()
   const choose = (option: PayoutOption) => {
-    core.setCategory(makeCategory(option))
+    core.setCategory(makePayoutCategory({ name: option.name, optionType: option.type }))
     core.setPayoutOption(option)
   }
   choose(reward)

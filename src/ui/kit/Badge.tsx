@@ -18,6 +18,8 @@ interface Props {
 /** The picture of a sheet that tells what came of something. It pops up once the sheet has slid in. */
 export function Badge({ image = AppIcons.coinIconLargeSvg, isFailure = false }: Props) {
   const isStill = useReducedMotion()
+  // Coins around it need some of its room.
+  const size = isFailure ? 118 : 108
   return (
     <Animated.View aria-hidden style={[styles.badge, POPPING, isStill ? FADE : POP]}>
       <Svg width={WIDTH} height={HEIGHT} viewBox={`0 0 ${WIDTH} ${HEIGHT}`} style={StyleSheet.absoluteFill}>
@@ -36,8 +38,8 @@ export function Badge({ image = AppIcons.coinIconLargeSvg, isFailure = false }: 
             />
           ))}
       </Svg>
-      <Placed x={56} y={18} angle={-8}>
-        <Icon image={image} size={108} />
+      <Placed x={(WIDTH - size) / 2} y={isFailure ? 17 : 18} angle={-8}>
+        <Icon image={image} size={size} />
       </Placed>
       {!isFailure && (
         <>

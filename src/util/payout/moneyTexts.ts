@@ -1,3 +1,4 @@
+import type { Payout } from '@/core/backendRecords'
 import { getCurrencyString } from '../currency'
 
 /** In the phone's number format, and without decimals if the rounded amount has none: "$1.50", "$2". */
@@ -7,3 +8,7 @@ export function formatCompactCurrency(currency = 'USD', amount = 0, fractionDigi
   const text = rounded.toLocaleString(undefined, { minimumFractionDigits: digits, maximumFractionDigits: digits })
   return getCurrencyString(currency, text)
 }
+
+/** The money that a reward is worth, as its record has it. */
+export const getMoneyText = (money?: Partial<Payout> | null) =>
+  getCurrencyString(money?.currency ?? '', money?.amount ?? 0)

@@ -13,9 +13,12 @@ export function getPayoutType(type: string): string {
   return PRODUCT_TYPES[type] ?? 'unknown'
 }
 
+/** Whether a voucher is a link to the shop; else it is a code to enter there. */
+export const isDeal = (voucher?: Pick<PayoutOption, 'voucherType'>) =>
+  voucher?.voucherType === BackEndVoucherTypes.AFFILIATE_LINK_ONLY
+
 export function getVoucherTypeString(voucherType?: string): string {
-  const isLink = voucherType === BackEndVoucherTypes.AFFILIATE_LINK_ONLY
-  return `voucher-${isLink ? VoucherType.DEAL_OPTION : VoucherType.COUPON_OPTION}`
+  return `voucher-${isDeal({ voucherType }) ? VoucherType.DEAL_OPTION : VoucherType.COUPON_OPTION}`
 }
 
 export function getPayoutTypeForItem({ merchant, voucherType }: PayoutOption): string {

@@ -1,0 +1,30 @@
+import { useNavigation } from '@react-navigation/native'
+import { QVEvents } from '@/core/analytics/QVEvents'
+import { i18n } from '@/core/i18n/i18n'
+import { useDependencies } from '@/ui/hooks/useDependencies'
+import { Badge, Pictures } from '@/ui/kit'
+import { SheetMessage } from '@/ui/sheets/SheetMessage'
+import { sheetContent } from '@/ui/sheets/sheetContent'
+import { NoticeSheet } from './NoticeSheet'
+
+/** This way of paying is closed to the user; the payouts behind it, loaded anew, show those that are open. */
+export const PayoutFailureFraudComponent = sheetContent(() => {
+  const { bottomSheetStore, userStore } = useDependencies()
+  const navigation = useNavigation()
+  return (
+    <NoticeSheet
+      isFailure
+      icon={<Badge image={Pictures.flyingMoney} isFailure />}
+      message={<SheetMessage title={i18n.t('PAYOUT_FAILURE_TITLE')} text={i18n.t('PAYOUT_FAILURE_FRAUD_DESC')} />}
+      showEvent={QVEvents.PAYOUT_FAILED_BOTTOMSHEET_SHOW}
+      buttonText={i18n.t('GENERAL_DIALOG_OK').toUpperCase()}
+      buttonShowEvent={QVEvents.PAYOUT_FAILED_CONFIRM_BUTTON_SHOW}
+      buttonClickEvent={QVEvents.PAYOUT_FAILED_CONFIRM_BUTTON_CLICK}
+      onPress={() => {
+        userStore.loadUserData()
+        bottomSheetStore.collapse()
+        if (navigation.canGoBack()) navigation.goBack()
+      }}
+    />
+  )
+})
