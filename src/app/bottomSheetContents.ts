@@ -2,6 +2,22 @@ import type { ComponentType } from 'react'
 import { BottomSheetContentState as State } from '@/core/BottomSheetContentState'
 import { DailyStreakTaskCompletedBottomSheet } from '@/ui/engagement/streaks/sheets/DailyStreakTaskCompletedBottomSheet'
 import { StreaksInfoBottomSheet } from '@/ui/engagement/streaks/sheets/StreaksInfoBottomSheet'
+import { ConfirmComponents } from '@/ui/payout/sheets/ConfirmComponents'
+import { ConfirmPaypalRedirectionComponent } from '@/ui/payout/sheets/ConfirmPaypalRedirectionComponent'
+import { ConfirmVoucherComponents } from '@/ui/payout/sheets/ConfirmVoucherComponents'
+import { CouponPayoutSuccessfulComponents } from '@/ui/payout/sheets/CouponPayoutSuccessfulComponents'
+import { DailyPayoutLimitReached } from '@/ui/payout/sheets/DailyPayoutLimitReached'
+import { FaceVerificationBottomSheetCanceled } from '@/ui/payout/sheets/FaceVerificationBottomSheetCanceled'
+import { FaceVerificationBottomSheetFailure } from '@/ui/payout/sheets/FaceVerificationBottomSheetFailure'
+import { FaceVerificationBottomSheetInfo } from '@/ui/payout/sheets/FaceVerificationBottomSheetInfo'
+import { FaceVerificationBottomSheetReview } from '@/ui/payout/sheets/FaceVerificationBottomSheetReview'
+import { FaceVerificationBottomSheetSuccess } from '@/ui/payout/sheets/FaceVerificationBottomSheetSuccess'
+import { PayoutBottomSheetFailure } from '@/ui/payout/sheets/PayoutBottomSheetFailure'
+import { PayoutBottomSheetSuccessCoinbase } from '@/ui/payout/sheets/PayoutBottomSheetSuccessCoinbase'
+import { PayoutBottomSheetSuccessRevolut } from '@/ui/payout/sheets/PayoutBottomSheetSuccessRevolut'
+import { PayoutFailureFraudComponent } from '@/ui/payout/sheets/PayoutFailureFraudComponent'
+import { PayoutSuccessfulComponents } from '@/ui/payout/sheets/PayoutSuccessfulComponents'
+import { PayPalTerms } from '@/ui/payout/sheets/PayPalTerms'
 import { AdvancePlusBonusTaskInfoBottomsheet } from '@/ui/sheets/contents/AdvancePlusBonusTaskInfoBottomsheet'
 import { BoostRewardsBottomSheet } from '@/ui/sheets/contents/BoostRewardsBottomSheet'
 import { BoostsOverviewBottomSheet } from '@/ui/sheets/contents/BoostsOverviewBottomSheet'
@@ -22,26 +38,26 @@ const Nothing = () => null
 export const bottomSheetContents: Record<State, ComponentType> = {
   [State.COLLAPSED]: Nothing,
   [State.COINBASE_LOGIN]: Nothing,
-  [State.FACE_VERIFICATION_INFO]: Nothing,
-  [State.FACE_VERIFICATION_SUCCESS]: Nothing,
-  [State.FACE_VERIFICATION_FAILED]: Nothing,
-  [State.FACE_VERIFICATION_REVIEW]: Nothing,
-  [State.FACE_VERIFICATION_CANCEL]: Nothing,
+  [State.FACE_VERIFICATION_INFO]: FaceVerificationBottomSheetInfo,
+  [State.FACE_VERIFICATION_SUCCESS]: FaceVerificationBottomSheetSuccess,
+  [State.FACE_VERIFICATION_FAILED]: FaceVerificationBottomSheetFailure,
+  [State.FACE_VERIFICATION_REVIEW]: FaceVerificationBottomSheetReview,
+  [State.FACE_VERIFICATION_CANCEL]: FaceVerificationBottomSheetCanceled,
   [State.EMAIL_VERIFICATION_INFO]: Nothing,
   [State.EMAIL_VERIFICATION_SUCCESS]: Nothing,
-  [State.PAYOUT_SUCCESS_COINBASE]: Nothing,
-  [State.PAYOUT_SUCCESS_REVOLUT]: Nothing,
+  [State.PAYOUT_SUCCESS_COINBASE]: PayoutBottomSheetSuccessCoinbase,
+  [State.PAYOUT_SUCCESS_REVOLUT]: PayoutBottomSheetSuccessRevolut,
   [State.PAYOUT_INFO_COINBASE]: Nothing,
-  [State.PAYOUT_FAILURE]: Nothing,
+  [State.PAYOUT_FAILURE]: PayoutBottomSheetFailure,
   [State.EMAIL_COLLECTOR]: Nothing,
-  [State.CONFIRM_PAYPAL_LOGIN_REDIRECTION]: Nothing,
+  [State.CONFIRM_PAYPAL_LOGIN_REDIRECTION]: ConfirmPaypalRedirectionComponent,
   [State.INSUFFICIENT_COINS]: InsufficientCoinsBottomSheet,
-  [State.VOUCHER_INFO]: Nothing,
-  [State.PAYOUT_SUCCESS]: Nothing,
-  [State.VOUCHER_SUCCESS]: Nothing,
-  [State.PAYOUT_FAILURE_FRAUD]: Nothing,
-  [State.PAYPAL_TERMS]: Nothing,
-  [State.CONFIRM_PAYOUT]: Nothing,
+  [State.VOUCHER_INFO]: ConfirmVoucherComponents,
+  [State.PAYOUT_SUCCESS]: PayoutSuccessfulComponents,
+  [State.VOUCHER_SUCCESS]: CouponPayoutSuccessfulComponents,
+  [State.PAYOUT_FAILURE_FRAUD]: PayoutFailureFraudComponent,
+  [State.PAYPAL_TERMS]: PayPalTerms,
+  [State.CONFIRM_PAYOUT]: ConfirmComponents,
   [State.REVOLUT_LOGIN]: Nothing,
   [State.USAGE_PERMISSION]: UsagePermissionBottomSheet,
   [State.BOOSTER_REWARD]: BoostRewardsBottomSheet,
@@ -70,5 +86,5 @@ export const bottomSheetContents: Record<State, ComponentType> = {
   [State.INFO_MEDIUM]: InfoMedium,
   [State.INFO_LARGE]: InfoLarge,
   [State.STREAKS_INFO]: StreaksInfoBottomSheet,
-  [State.DAILY_PAYOUT_LIMIT_REACHED]: Nothing,
+  [State.DAILY_PAYOUT_LIMIT_REACHED]: DailyPayoutLimitReached,
 }
