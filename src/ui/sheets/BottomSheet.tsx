@@ -120,7 +120,7 @@ export function BottomSheet({ children, backDrop, bottomSheetContentState, onClo
             </GestureDetector>
             <BottomSheetMeasurementsContext value={measurementsContextValue}>
               <GestureDetector
-                gesture={isScrollable ? drag().enabled(isAtTop).activeOffsetY(10).failOffsetY(-5) : drag()}
+                gesture={isScrollable ? drag().enabled(isAtTop).activeOffsetY(7).failOffsetY(-5) : drag()}
               >
                 <View style={styles.content}>{children(shown)}</View>
               </GestureDetector>

@@ -44,7 +44,7 @@ export function BottomSheetContentBase({ contentComponents, buttonComponents, sh
 
   return (
     <View style={styles.frame}>
-      <BottomSheetScrollView onContentSizeChange={(_width, height) => setContentHeight(height)} style={styles.content}>
+      <BottomSheetScrollView onContentSizeChange={(_width, height) => setContentHeight(height)}>
         {contentComponents}
       </BottomSheetScrollView>
       <View
@@ -65,6 +65,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: sizes.spacing6,
     backgroundColor: colors.primarySurface,
   },
-  content: { flexGrow: 0, flexShrink: 1 },
   buttons: { flexShrink: 0, paddingTop: sizes.spacing9 },
 })

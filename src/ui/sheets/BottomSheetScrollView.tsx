@@ -1,26 +1,36 @@
 import { use, useEffect } from 'react'
-import { ScrollView, type ScrollViewProps, type ViewStyle } from 'react-native'
+import { type ScrollViewProps, StyleSheet, type ViewStyle } from 'react-native'
+import { appTheme } from '@/core/theme/appTheme'
 import { BottomSheetMeasurementsContext } from './BottomSheetMeasurementsContext'
+import { ScrollViewWithIndicator } from './ScrollViewWithIndicator'
+
+const { colors, sizes } = appTheme
 
 /** Scrolls only what doesn't fit into the sheet, and leaves it to the sheet to be pulled down from the top. */
-export function BottomSheetScrollView({ style, ...props }: ScrollViewProps) {
+export function BottomSheetScrollView(props: Pick<ScrollViewProps, 'children' | 'onContentSizeChange'>) {
   const { isScrollable, isAtTop, setIsAtTop } = use(BottomSheetMeasurementsContext)
   // The content before may have been left further down.
   useEffect(() => setIsAtTop(true), [setIsAtTop])
   return (
-    <ScrollView
-      nestedScrollEnabled
+    <ScrollViewWithIndicator
+      isNested={false}
+      // Where the rest of a form is out of sight, this says that there is one.
+      shouldIndicatorHide={false}
       keyboardShouldPersistTaps="handled"
       overScrollMode="never"
-      scrollEnabled={isScrollable}
-      showsVerticalScrollIndicator={isScrollable}
-      scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => setIsAtTop(nativeEvent.contentOffset.y <= 0)}
+      scrollViewStyle={isScrollable && isAtTop && ONLY_DOWN}
+      scrollIndicatorContainerStyle={styles.track}
+      scrollIndicatorStyle={styles.indicator}
       {...props}
-      style={[style, isScrollable && isAtTop && ONLY_DOWN]}
     />
   )
 }
 
 /** Browsers decide by this, and not by the gestures, which way they scroll. */
 const ONLY_DOWN = { touchAction: 'pan-down' } as ViewStyle
+
+const styles = StyleSheet.create({
+  track: { right: -sizes.spacing4, width: 4, backgroundColor: colors.dimSurface },
+  indicator: { width: 4, backgroundColor: colors.onPrimarySurface },
+})

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { ScrollView, type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated, {
   useAnimatedStyle,
   useSharedValue,
@@ -20,6 +20,8 @@ interface Props extends ScrollViewProps {
   scrollViewStyle?: StyleProp<ViewStyle>
   scrollIndicatorContainerStyle?: StyleProp<ViewStyle>
   scrollIndicatorStyle?: StyleProp<ViewStyle>
+  /** Inside another one it must be able to keep the touch to itself. */
+  isNested?: boolean
 }
 
 /** Without an event for so long, the scrolling has ended. */
@@ -35,14 +37,19 @@ export function ScrollViewWithIndicator({
   scrollViewStyle,
   scrollIndicatorContainerStyle,
   scrollIndicatorStyle,
+  isNested = true,
   onScroll,
+  onContentSizeChange,
   ...scrollView
 }: Props) {
+  const List = isNested ? NestedScrollView : ScrollView
   const [visibleHeight, setVisibleHeight] = useState(1)
   const [contentHeight, setContentHeight] = useState(1)
   const [trackHeight, setTrackHeight] = useState(1)
   const height = flexibleIndicator ? visibleHeight ** 2 / contentHeight : indicatorHeight
   const range = contentHeight - visibleHeight
+  // Less than that comes from rounding.
+  const isScrollable = range >= 1
 
   const offset = useSharedValue(0)
   const opacity = useSharedValue(shouldIndicatorHide ? 0 : 1)
@@ -53,9 +60,9 @@ export function ScrollViewWithIndicator({
 
   return (
     <View style={[styles.row, style]}>
-      <NestedScrollView
+      <List
         nestedScrollEnabled
-        scrollEnabled={range > 0}
+        scrollEnabled={isScrollable}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         {...scrollView}
@@ -70,9 +77,12 @@ export function ScrollViewWithIndicator({
           )
         }}
         onLayout={({ nativeEvent }) => setVisibleHeight(nativeEvent.layout.height)}
-        onContentSizeChange={(_width, extent) => setContentHeight(extent)}
+        onContentSizeChange={(width, extent) => {
+          setContentHeight(extent)
+          onContentSizeChange?.(width, extent)
+        }}
       />
-      {range > 0 && (
+      {isScrollable && (
         <View
           style={[styles.track, scrollIndicatorContainerStyle]}
           onLayout={({ nativeEvent }) => setTrackHeight(nativeEvent.layout.height)}
