@@ -77,8 +77,11 @@ export class Sandbox {
   async close() {
     const server = this.server
     if (!server) return
-    if ('closeAllConnections' in server) server.closeAllConnections()
-    await new Promise(resolve => server.close(resolve))
+    const closed = new Promise(resolve => server.close(resolve))
+    // What is being answered may end; what never would is cut off.
+    const cut = setTimeout(() => 'closeAllConnections' in server && server.closeAllConnections(), 200)
+    await closed
+    clearTimeout(cut)
   }
 
   /** Every request whose path begins so fails until `recover`. */

@@ -1,37 +1,51 @@
-import { NavigationContainer } from '@react-navigation/native'
+import { useEffect, useRef } from 'react'
+import { StatusBar } from 'react-native'
 import { container } from '@/core/container'
-import { getLocale, i18n } from '@/core/i18n/i18n'
-import { useAppState } from '@/ui/hooks/useAppState'
+import { i18n } from '@/core/i18n/i18n'
+import { getLogger } from '@/core/moduleLogger'
+import { platform } from '@/platform/platform'
 import { useAppFonts } from '@/ui/kit/useAppFonts'
-import { navigationRef } from '@/util/navigation/navigationRef'
+import { isMountedRef } from '@/util/navigation/navigationRef'
 import { AppProviders } from './AppProviders'
-import { BottomSheetHandler } from './BottomSheetHandler'
+import { AppShell } from './AppShell'
+import { ErrorBoundary } from './dialogs/ErrorBoundary'
+import { ErrorBoundaryView } from './dialogs/ErrorBoundaryView'
+import type { DialogHandle } from './dialogs/WithDialogHOC'
+import { logUncaughtErrors } from './logUncaughtErrors'
 import { registerDependencies, registerFlyValue } from './registerDependencies'
-import { StartScreen } from './StartScreen'
+import { onWelcomeBack } from './welcomeBack'
 
 /** The name by which the Android shell starts the app. */
 export const APP_NAME = 'fernplayProduction'
 
 registerDependencies()
 registerFlyValue()
+logUncaughtErrors()
 
 export function AppRoot() {
-  return (
-    useAppFonts() && (
-      <AppProviders>
-        <App />
-      </AppProviders>
-    )
-  )
-}
+  const noNetworkDialog = useRef<DialogHandle>(null)
+  const retargetDialog = useRef<DialogHandle>(null)
+  const areFontsReady = useAppFonts()
 
-function App() {
-  // The user may have been in the phone's settings.
-  useAppState({ onForeground: () => i18n.changeLanguage(getLocale()) })
+  useEffect(() => {
+    container.resolve('HeaderConfigService').loadConfig()
+    isMountedRef.current = true
+    onWelcomeBack(() => retargetDialog.current?.show())
+    return platform.network.watch(isConnected => {
+      if (isConnected === null) return
+      if (isConnected) noNetworkDialog.current?.dismiss()
+      else if (noNetworkDialog.current) noNetworkDialog.current.show()
+      else platform.notices.toast(i18n.t('NO_NETWORK_DIALOG_TITLE'), 'long')
+    })
+  }, [])
+
+  if (!areFontsReady) return null
   return (
-    <NavigationContainer ref={navigationRef}>
-      <BottomSheetHandler />
-      <StartScreen splash={container.resolve('SplashStore')} />
-    </NavigationContainer>
+    <AppProviders>
+      <ErrorBoundary fallback={<ErrorBoundaryView />} onError={error => getLogger().fatal('Unhandled error', error)}>
+        <StatusBar backgroundColor="#000000" barStyle="light-content" />
+        <AppShell retargetDialogRef={retargetDialog} noNetworkDialog={noNetworkDialog} />
+      </ErrorBoundary>
+    </AppProviders>
   )
 }

@@ -18,7 +18,7 @@ export function useStreaks() {
   }
 
   return {
-    isInitialized: isEnabled() && streakStore.hasLoadedStreaksThisSession,
+    isInitialized: streakStore.hasLoadedStreaksThisSession && isEnabled(),
     initStreaks,
     /** Before anything else a user sees the tutorial, once. */
     openStreaks(navigation: Navigation, appId?: string) {

@@ -1,0 +1,152 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { container } from '@/core/container'
+import { fails } from '@/platform/simulated/SimulatedPhone'
+import { returnToApp } from '@/testing/returnToApp'
+import { settled } from '@/testing/settled'
+import { startApp } from '@/testing/startApp'
+import { navigationRef } from '@/util/navigation/navigationRef'
+import { AppRoot } from './AppRoot'
+
+/** The app on the phone of a user who has accepted the terms, or hasn't yet. */
+async function start({ isTosAccepted = true } = {}) {
+  const app = await startApp()
+  app.phone.state.isTosAccepted = isTosAccepted
+  return app
+}
+
+async function showMainPage() {
+  render(<AppRoot />)
+  await screen.findByRole('tab', { name: 'Discover', selected: true })
+}
+
+test('a new user is welcomed', async () => {
+  const { phone } = await start({ isTosAccepted: false })
+  render(<AppRoot />)
+  await waitFor(() => expect(navigationRef.current?.getCurrentRoute()?.name).toBe('Welcome'))
+  expect(phone.state.values.user_id).toMatch(/^[0-9a-f]{8}-[0-9a-f]{4}-4[0-9a-f]{3}-[89ab][0-9a-f]{3}-[0-9a-f]{12}$/)
+})
+
+test('whom the backend takes in neither way is told, and the app closes', async () => {
+  const { sandbox, phone } = await start()
+  sandbox.fail('/auth/v1/create', { status: 500 })
+  render(<AppRoot />)
+  await waitFor(() => expect(phone.callsOf('NBNativeDeviceHelper', 'justFinish')).toHaveLength(1))
+  expect(phone.callsOf('notices', 'toast')).toEqual([[expect.any(String), 'long']])
+})
+
+test('tabs are reached by touch and by name, and a page that this brand lacks changes nothing', async () => {
+  await start()
+  await showMainPage()
+  fireEvent.click(screen.getByRole('tab', { name: 'Profile' }))
+  await screen.findByRole('tab', { name: 'Profile', selected: true })
+  act(() => navigationRef.current?.navigate('Main', { screen: 'Rewards' }))
+  await screen.findByRole('tab', { name: 'Rewards', selected: true })
+  act(() => navigationRef.current?.navigate('appDetails'))
+  await screen.findByRole('tab', { name: 'Rewards', selected: true })
+})
+
+describe('a return to the app', () => {
+  const REFRESHED = [
+    ['ClickOfferStore', 'onForeground'],
+    ['OfferwallStore', 'fetchOfferwallApps'],
+    ['InstalledAppsStore', 'refreshInstalledApps'],
+    // Once more for the streaks, which are measured by what was played.
+    ['InstalledAppsStore', 'refreshInstalledApps'],
+    ['QuestStore', 'loadQuest'],
+    ['PayoutLockerStore', 'refresh'],
+  ] as const
+
+  /** The app in use; from then on it is noted in order what is refreshed. */
+  async function showAndListen() {
+    const refreshed: string[] = []
+    for (const [token] of REFRESHED) {
+      const store = container.resolve(token)
+      const operations = REFRESHED.filter(([other]) => other === token).map(([, operation]) => operation as string)
+      const get = (_: object, name: string) => {
+        if (operations.includes(name)) return async () => refreshed.push(name)
+        const value = Reflect.get(store, name)
+        return typeof value === 'function' ? value.bind(store) : value
+      }
+      container.factories({ [token]: () => new Proxy({}, { get }) })
+    }
+    await showMainPage()
+    await act(settled)
+    refreshed.length = 0
+    return refreshed
+  }
+
+  const changeTo = (value: 'hidden' | 'visible') => {
+    Object.defineProperty(document, 'visibilityState', { configurable: true, value })
+    returnToApp()
+  }
+
+  test('refreshes what may have changed, in order', async () => {
+    await start()
+    const refreshed = await showAndListen()
+    changeTo('hidden')
+    changeTo('visible')
+    await waitFor(() => expect(refreshed).toEqual(REFRESHED.map(([, operation]) => operation)))
+  })
+
+  test('refreshes nothing for who leaves again at once, or has not accepted the terms', async () => {
+    const { phone } = await start()
+    const refreshed = await showAndListen()
+    changeTo('visible')
+    changeTo('hidden')
+    await act(settled)
+    phone.state.isTosAccepted = false
+    changeTo('visible')
+    await act(settled)
+    expect(refreshed).toEqual([])
+  })
+})
+
+test('a lost network is told for as long as it lasts, and the answer leaves the app', async () => {
+  const { phone } = await start()
+  await showMainPage()
+  const isOnline = jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false)
+  fireEvent(window, new Event('offline'))
+  fireEvent.click(await screen.findByRole('button', { name: 'OK' }))
+  expect(phone.callsOf('NBNativeDeviceHelper', 'justFinish')).toHaveLength(1)
+  screen.getByText('Connection problem')
+  isOnline.mockReturnValue(true)
+  fireEvent(window, new Event('online'))
+  await waitFor(() => expect(screen.queryByText('Connection problem')).toBeNull())
+})
+
+test('who comes back by a campaign is greeted once', async () => {
+  const { phone } = await start()
+  let attribute: (result: { campaignType?: string }) => void = () => {}
+  phone.answer('kestrava', 'registerAttributionListener', listener => {
+    attribute = listener
+  })
+  phone.answer('kestrava', 'getRetargetingParameters', fails('busy'))
+  await showMainPage()
+  attribute({ campaignType: 'install' })
+  attribute({ campaignType: 'retargeting' })
+  fireEvent.click(await screen.findByRole('button', { name: 'CONTINUE' }))
+  await waitFor(() => expect(screen.queryByText('WELCOME BACK!')).toBeNull())
+  const events = phone.callsOf('kestrava', 'publishEvent').map(([event]) => JSON.stringify(event))
+  expect(events.filter(event => /etargeting/.test(event))).toHaveLength(2)
+  attribute({ campaignType: 'retargeting' })
+  await act(settled)
+  expect(screen.queryByText('WELCOME BACK!')).toBeNull()
+})
+
+test('an app that cannot be drawn says so, names the user and closes', async () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  const { phone } = await start()
+  phone.state.values.user_id = 'user-7'
+  container.factories({
+    QuestStore: () => {
+      throw new Error('broken')
+    },
+  })
+  render(<AppRoot />)
+  await screen.findByText('user-7')
+  fireEvent.click(screen.getByRole('button', { name: 'OK' }))
+  expect(phone.callsOf('NBNativeDeviceHelper', 'justFinish')).toHaveLength(1)
+  expect(phone.callsOf('crashReporter', 'recordError').map(([, message]) => message)).toContainEqual(
+    expect.stringContaining('Unhandled error'),
+  )
+})

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react'
+import { Modal, StyleSheet, View } from 'react-native'
+import { appTheme } from '@/core/theme/appTheme'
+import { TextVariants } from '@/ui/kit'
+
+interface Props {
+  visible: boolean
+  title: string
+  /** At the phone's back button. */
+  onClose: () => void
+  onShow?: () => void
+  children: ReactNode
+}
+
+/** A white card over the whole app, which stays dark behind it. */
+export function DialogCard({ visible, title, onClose, onShow, children }: Props) {
+  return (
+    <Modal transparent statusBarTranslucent visible={visible} onShow={onShow} onRequestClose={onClose}>
+      <View style={styles.backdrop}>
+        <View role="alertdialog" aria-label={title} style={styles.card}>
+          <TextVariants.TitleLarge text={title} style={{ color: 'on-primary' }} />
+          {children}
+        </View>
+      </View>
+    </Modal>
+  )
+}
+
+const { sizes } = appTheme
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, justifyContent: 'center', padding: sizes.spacing6, backgroundColor: 'rgba(0, 0, 0, 0.65)' },
+  card: { gap: sizes.spacing5, padding: sizes.spacing6, borderRadius: sizes.radius6, backgroundColor: '#FFFFFF' },
+})

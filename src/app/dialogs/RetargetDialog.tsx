@@ -1,0 +1,33 @@
+import { QVEvents } from '@/core/analytics/QVEvents'
+import { i18n } from '@/core/i18n/i18n'
+import { appTheme } from '@/core/theme/appTheme'
+import { useDependency } from '@/ui/hooks/useDependencies'
+import { ButtonVariants } from '@/ui/kit'
+import { DialogCard } from './DialogCard'
+import { type DialogProps, WithDialogHOC } from './WithDialogHOC'
+
+/** Greets a user whom a campaign has brought back. */
+export const RetargetDialog = WithDialogHOC(({ visible, onDismiss }: DialogProps) => {
+  const [loggingStore] = useDependency('LoggingStore')
+  const confirm = () => {
+    loggingStore?.logInAppEvent(QVEvents.RETARGETING_CONFIRM_BUTTON_CLICK)
+    onDismiss()
+  }
+  return (
+    <DialogCard
+      visible={visible}
+      title={i18n.t('WELCOME_BACK').toUpperCase()}
+      onShow={() => loggingStore?.logInAppEvent(QVEvents.RETARGETING_DIALOG_SHOW)}
+      onClose={confirm}
+    >
+      <ButtonVariants.OutlinedButton
+        text={i18n.t('BUTTON_CONTINUE').toUpperCase()}
+        textColor={appTheme.colors.onPrimary}
+        // The back button logs the same event.
+        showEvent={QVEvents.NO_OP}
+        clickEvent={QVEvents.NO_OP}
+        onPress={confirm}
+      />
+    </DialogCard>
+  )
+})

@@ -1,0 +1,70 @@
+import compass from '@iconify-icons/ph/compass'
+import compassFill from '@iconify-icons/ph/compass-fill'
+import controller from '@iconify-icons/ph/game-controller'
+import controllerFill from '@iconify-icons/ph/game-controller-fill'
+import gift from '@iconify-icons/ph/gift'
+import giftFill from '@iconify-icons/ph/gift-fill'
+import smiley from '@iconify-icons/ph/smiley'
+import smileyFill from '@iconify-icons/ph/smiley-fill'
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { i18n } from '@/core/i18n/i18n'
+import { appTheme } from '@/core/theme/appTheme'
+import { Icon, TextVariants } from '@/ui/kit'
+import { ROUTES, type TabRoutes } from '@/util/navigation/routes'
+
+/** The label, and the symbol without and with the focus. */
+const TABS = {
+  [ROUTES.GAME_LIST]: ['HEADER_DISCOVER', compass, compassFill],
+  [ROUTES.GAMES_STACK]: ['VANTREL_HEADER_GAMES', controller, controllerFill],
+  [ROUTES.REWARDS]: ['NAVIGATION_REWARDS', gift, giftFill],
+  [ROUTES.PROFILE]: ['NAVIGATION_PROFILE', smiley, smileyFill],
+} as const satisfies Record<keyof TabRoutes, unknown>
+
+export function TabBar({ state, navigation }: BottomTabBarProps) {
+  const press = (index: number) => {
+    const { key, name } = state.routes[index]
+    // Screens may listen, to scroll to their top for example.
+    const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true })
+    if (index !== state.index && !defaultPrevented) navigation.navigate(name)
+  }
+
+  return (
+    <View role="tablist" style={styles.bar}>
+      {state.routes.map(({ key, name }, index) => {
+        const isSelected = index === state.index
+        const [label, plain, filled] = TABS[name as keyof TabRoutes]
+        return (
+          <Pressable key={key} role="tab" aria-selected={isSelected} style={styles.tab} onPress={() => press(index)}>
+            <View style={[styles.symbol, isSelected && styles.selected]}>
+              {isSelected ? (
+                <Icon image={filled} size={26} outlineColor={colors.onPrimary} />
+              ) : (
+                <Icon image={plain} size={26} />
+              )}
+            </View>
+            <TextVariants.TitleSmall text={i18n.t(label)} numberOfLines={1} />
+          </Pressable>
+        )
+      })}
+    </View>
+  )
+}
+
+const { colors, sizes } = appTheme
+
+/** What floats above the bar stands on it. */
+export const TAB_BAR_HEIGHT = 66
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    height: TAB_BAR_HEIGHT,
+    borderTopWidth: 1,
+    borderTopColor: colors.dimSurface,
+    backgroundColor: colors.primarySurface,
+  },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: sizes.spacing1 },
+  symbol: { width: 64, height: 32, alignItems: 'center', justifyContent: 'center', borderRadius: sizes.radius4 },
+  selected: { backgroundColor: colors.primary },
+})

@@ -1,0 +1,3 @@
+export function onUncaughtError(handle: (thrown: unknown) => void) {
+  ErrorUtils.setGlobalHandler(handle)
+}

@@ -1,0 +1,3 @@
+import { Placeholder } from './Placeholder'
+
+export const RewardDetailsScreen = () => <Placeholder name="Reward details" />
