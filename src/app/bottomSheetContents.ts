@@ -7,6 +7,9 @@ import { ConfirmPaypalRedirectionComponent } from '@/ui/payout/sheets/ConfirmPay
 import { ConfirmVoucherComponents } from '@/ui/payout/sheets/ConfirmVoucherComponents'
 import { CouponPayoutSuccessfulComponents } from '@/ui/payout/sheets/CouponPayoutSuccessfulComponents'
 import { DailyPayoutLimitReached } from '@/ui/payout/sheets/DailyPayoutLimitReached'
+import { EmailCollectorBottomSheet } from '@/ui/payout/sheets/EmailCollectorBottomSheet'
+import { EmailVerificationBottomSheetSuccess } from '@/ui/payout/sheets/EmailVerificationBottomSheetSuccess'
+import { EmailVerificationBottomSheetVerification } from '@/ui/payout/sheets/EmailVerificationBottomSheetVerification'
 import { FaceVerificationBottomSheetCanceled } from '@/ui/payout/sheets/FaceVerificationBottomSheetCanceled'
 import { FaceVerificationBottomSheetFailure } from '@/ui/payout/sheets/FaceVerificationBottomSheetFailure'
 import { FaceVerificationBottomSheetInfo } from '@/ui/payout/sheets/FaceVerificationBottomSheetInfo'
@@ -31,6 +34,10 @@ import { InfoLarge, InfoMedium, InfoSmall } from '@/ui/sheets/contents/LayoutSam
 import { PerGameBoosterBottomSheet } from '@/ui/sheets/contents/PerGameBoosterBottomSheet'
 import { UsagePermissionBottomSheet } from '@/ui/sheets/contents/UsagePermissionBottomSheet'
 import { GiveWay } from '@/ui/sheets/GiveWay'
+import { isVantrel } from '@/util/brand'
+import { VXEmailCollectorBottomSheet } from '@/vantrel/components/sheets/VXEmailCollectorBottomSheet'
+import { VXEmailVerificationBottomSheetSuccess } from '@/vantrel/components/sheets/VXEmailVerificationBottomSheetSuccess'
+import { VXEmailVerificationBottomSheetVerification } from '@/vantrel/components/sheets/VXEmailVerificationBottomSheetVerification'
 
 const Nothing = () => null
 
@@ -43,13 +50,17 @@ export const bottomSheetContents: Record<State, ComponentType> = {
   [State.FACE_VERIFICATION_FAILED]: FaceVerificationBottomSheetFailure,
   [State.FACE_VERIFICATION_REVIEW]: FaceVerificationBottomSheetReview,
   [State.FACE_VERIFICATION_CANCEL]: FaceVerificationBottomSheetCanceled,
-  [State.EMAIL_VERIFICATION_INFO]: Nothing,
-  [State.EMAIL_VERIFICATION_SUCCESS]: Nothing,
+  [State.EMAIL_VERIFICATION_INFO]: isVantrel
+    ? VXEmailVerificationBottomSheetVerification
+    : EmailVerificationBottomSheetVerification,
+  [State.EMAIL_VERIFICATION_SUCCESS]: isVantrel
+    ? VXEmailVerificationBottomSheetSuccess
+    : EmailVerificationBottomSheetSuccess,
   [State.PAYOUT_SUCCESS_COINBASE]: PayoutBottomSheetSuccessCoinbase,
   [State.PAYOUT_SUCCESS_REVOLUT]: PayoutBottomSheetSuccessRevolut,
   [State.PAYOUT_INFO_COINBASE]: Nothing,
   [State.PAYOUT_FAILURE]: PayoutBottomSheetFailure,
-  [State.EMAIL_COLLECTOR]: Nothing,
+  [State.EMAIL_COLLECTOR]: isVantrel ? VXEmailCollectorBottomSheet : EmailCollectorBottomSheet,
   [State.CONFIRM_PAYPAL_LOGIN_REDIRECTION]: ConfirmPaypalRedirectionComponent,
   [State.INSUFFICIENT_COINS]: InsufficientCoinsBottomSheet,
   [State.VOUCHER_INFO]: ConfirmVoucherComponents,

@@ -12,7 +12,7 @@ interface Props {
   message: ReactNode
   /** Rim and button are red. */
   isFailure?: boolean
-  showEvent: InAppEvent
+  showEvent?: InAppEvent
   buttonText: string
   buttonShowEvent: InAppEvent
   buttonClickEvent: InAppEvent
