@@ -6,6 +6,7 @@ import { getLocale, i18n } from '@/core/i18n/i18n'
 import { getLogger } from '@/core/moduleLogger'
 import { appTheme } from '@/core/theme/appTheme'
 import { onBackButton } from '@/platform/backButton'
+import { ClickPromoHost } from '@/ui/engagement/clickoffers/ClickPromoHost'
 import { useAppState } from '@/ui/hooks/useAppState'
 import { useCheckIfUsagePermissionHasChanged } from '@/ui/hooks/useCheckIfUsagePermissionHasChanged'
 import { useDependencies } from '@/ui/hooks/useDependencies'
@@ -49,6 +50,7 @@ export const AppShell = observer(({ retargetDialogRef, noNetworkDialog }: Props)
         onUnhandledAction={({ type, payload }) => getLogger().debug(`No page takes ${type}`, { payload })}
       >
         <BottomSheetHandler />
+        <ClickPromoHost />
         <AppNavigator />
         {isTillmoss && errorStore.errorMessage !== '' && (
           <InfoSnackbar

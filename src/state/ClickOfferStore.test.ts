@@ -15,7 +15,10 @@ async function openOffers(...offers: Partial<ClickOffer>[]) {
 }
 
 test('the offer of a payout method shows after such a payout, and after no other', async () => {
-  const { store, sandbox } = await openOffers({ offerId: 'a', placements: ['payout-paypal'] }, { offerId: 'b' })
+  const { store, sandbox } = await openOffers(
+    { offerId: 'a', placements: ['payout-paypal'] },
+    { offerId: 'b', placements: ['payout-tango'], status: 'done' },
+  )
   expect(sandbox.requestsTo(OFFERS)).toHaveLength(1)
   store.onPayoutRequestSuccessful({ type: 'coinbase' })
   store.onPayoutRequestSuccessful({ type: 'tango' })

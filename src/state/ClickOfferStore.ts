@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx'
 import { EventDimensionKeys } from '@/core/analytics/eventVocabulary'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { PayoutStatus, type WalletEntriesData } from '@/core/backendRecords'
-import type { ClickOffer } from '@/core/engagement'
+import { type ClickOffer, ClickOfferStatus } from '@/core/engagement'
 import type { ILogger } from '@/core/ILogger'
 import type { PayoutOption } from '@/core/payoutCatalogue'
 import { AsyncStorageKeys } from '@/core/storageKeys'
@@ -38,6 +38,8 @@ export class ClickOfferStore {
   /** The offer that the user put off; empty for none. */
   showSnackbarForClickOfferId = ''
   showOverlayForClickOfferId = ''
+  /** Whether the offer also has to tell that a payout worked. */
+  isOverlayAfterPayout = false
 
   private readonly load = new Load()
 
@@ -88,11 +90,11 @@ export class ClickOfferStore {
   }
 
   getRandomClickOfferByPlacement(placement: Placement): ClickOffer | null {
-    return getRandom(this.clickOffers.filter(({ placements }) => placements?.includes(placement))) ?? null
+    return getRandom(this.getOffersAt(placement)) ?? null
   }
 
   hasClickOfferForPlacement(placement: Placement): boolean {
-    return this.clickOffers.some(({ placements }) => placements?.includes(placement))
+    return this.getOffersAt(placement).length > 0
   }
 
   getRandomClickOfferForPayoutType(type: string): ClickOffer | null {
@@ -107,12 +109,19 @@ export class ClickOfferStore {
   /** After some payouts an offer shows in place of the news that it worked. */
   onPayoutRequestSuccessful({ type = '' }: Pick<PayoutOption, 'type'>) {
     const offer = this.getRandomClickOfferForPayoutType(type)
-    if (offer) this.showOverlayForClickOfferId = offer.offerId
+    if (!offer) return
+    this.openOverlay(offer)
+    this.isOverlayAfterPayout = true
   }
 
   onWalletEntryClicked({ extra }: Pick<WalletEntriesData, 'extra'>) {
     const offer = this.getClickOfferById(extra?.offerId ?? '')
-    if (offer && extra?.status === PayoutStatus.PENDING) this.showOverlayForClickOfferId = offer.offerId
+    if (offer && extra?.status === PayoutStatus.PENDING) this.openOverlay(offer)
+  }
+
+  openOverlay({ offerId }: ClickOffer) {
+    this.showOverlayForClickOfferId = offerId
+    this.isOverlayAfterPayout = false
   }
 
   denyClick(offer?: ClickOffer | null) {
@@ -138,5 +147,12 @@ export class ClickOfferStore {
 
   dismissOverlay() {
     this.showOverlayForClickOfferId = ''
+  }
+
+  /** What the user has already done isn't offered again. */
+  private getOffersAt(placement: Placement) {
+    return this.clickOffers.filter(
+      ({ placements, status }) => placements?.includes(placement) && status !== ClickOfferStatus.DONE,
+    )
   }
 }

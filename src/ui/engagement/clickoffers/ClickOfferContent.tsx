@@ -1,0 +1,76 @@
+import { observer } from 'mobx-react-lite'
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
+import { type ClickOffer, ClickOfferStatus } from '@/core/engagement'
+import { i18n } from '@/core/i18n/i18n'
+import { appTheme } from '@/core/theme/appTheme'
+import { ImageViewWithLoader } from '@/ui/games/media/ImageViewWithLoader'
+import { CoinAmountVariants, Divider, Spacer, TextVariants } from '@/ui/kit'
+import { ScrollViewWithIndicator } from '@/ui/sheets/ScrollViewWithIndicator'
+import { getHeightForAspectRatio } from '@/util/layout'
+import { HtmlView } from './HtmlView'
+import { useCoinsToRewardConversion } from './useCoinsToRewardConversion'
+
+interface Props {
+  clickOffer?: ClickOffer | null
+  style?: StyleProp<ViewStyle>
+}
+
+const { colors, sizes } = appTheme
+
+/** What an offer is about, and what it pays. */
+export const ClickOfferContent = observer(({ clickOffer, style }: Props) => {
+  const { formattedRewardAmount, decorateText } = useCoinsToRewardConversion()
+  const width = useWindowDimensions().width - 2 * sizes.spacing4
+  if (!clickOffer || clickOffer.status === ClickOfferStatus.DONE) return null
+  const cash = formattedRewardAmount(clickOffer)
+
+  return (
+    <View style={[styles.area, style]}>
+      <ImageViewWithLoader
+        url={clickOffer.campaignCoverImage}
+        width={width}
+        height={getHeightForAspectRatio(width, 2.2, 1)}
+        resizeMode="cover"
+        borderRadius={sizes.radius3}
+      />
+      <View style={styles.reward}>
+        <CoinAmountVariants.Medium coins={clickOffer.reward?.amount ?? 0} isIconRight={false} />
+        {!!cash && (
+          <TextVariants.BodyMedium
+            text={i18n.t('CLICK_OFFER_DIALOG_REWARD', { cash })}
+            style={{ color: 'on-primary-surface' }}
+          />
+        )}
+      </View>
+      <Divider margin={0} />
+      <Spacer size={sizes.spacing4} />
+      <ScrollViewWithIndicator
+        style={styles.description}
+        shouldIndicatorHide={false}
+        scrollIndicatorStyle={{ backgroundColor: colors.onPrimarySurface }}
+      >
+        <HtmlView html={decorateText(clickOffer.translation?.descriptionLong, clickOffer)} />
+      </ScrollViewWithIndicator>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  area: {
+    flexGrow: 1,
+    flexShrink: 1,
+    width: '100%',
+    alignItems: 'center',
+    padding: sizes.spacing6,
+    backgroundColor: colors.primarySurface,
+  },
+  reward: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    gap: sizes.spacing2,
+    marginVertical: sizes.spacing3,
+  },
+  description: { width: '100%', flex: 1 },
+})

@@ -1,0 +1,128 @@
+import { type ReactNode, useMemo } from 'react'
+import { StyleSheet, Text, type TextStyle, View } from 'react-native'
+import { AppFontFamily, type TypeStep } from '@/core/theme/AppTypography'
+import { appTheme } from '@/core/theme/appTheme'
+import { platform } from '@/platform/platform'
+import { Divider } from '@/ui/kit'
+import { TextBase } from '@/ui/kit/texts/TextBase'
+import { type HtmlElement, type HtmlNode, parseHtml } from '@/util/parseHtml'
+
+const { colors, sizes } = appTheme
+
+interface Look {
+  variant: TypeStep
+  style: TextStyle
+}
+
+const BODY: Look = { variant: 'bodyMedium', style: { textAlign: 'center' } }
+const LIST: Look = { variant: 'bodyMedium', style: { textAlign: 'left' } }
+const HEADING: Look = { variant: 'titleMedium', style: { textAlign: 'center', lineHeight: 28 } }
+const SMALL_PRINT: Look = { variant: 'bodySmall', style: { textAlign: 'left', color: colors.tertiary80 } }
+
+const BLOCKS = /^(div|p|ul|ol|li|h[1-6]|hr|section|article|blockquote|table|tr)$/
+const BOLD = /^(b|strong)$/
+
+/** What holds a block is one, too. */
+const isBlock = (node: HtmlNode): boolean =>
+  typeof node !== 'string' && (BLOCKS.test(node.tag) || node.children.some(isBlock))
+
+/** A text of the backend with its headings, lists and links, in the app's own look. Any other tag counts as its text. */
+export function HtmlView({ html }: { html: string }) {
+  const nodes = useMemo(() => parseHtml(html), [html])
+  return (
+    <View style={styles.body}>
+      <Blocks nodes={nodes} look={BODY} />
+    </View>
+  )
+}
+
+function Blocks({ nodes, look }: { nodes: HtmlNode[]; look: Look }) {
+  const drawn: ReactNode[] = []
+  for (let at = 0; at < nodes.length; at++) {
+    const node = nodes[at]
+    if (typeof node !== 'string' && isBlock(node)) {
+      drawn.push(<Block key={at} element={node} look={look} />)
+      continue
+    }
+    // All up to the next block flows on as one text.
+    const next = nodes.findIndex((other, index) => index > at && isBlock(other))
+    const run = nodes.slice(at, next < 0 ? undefined : next)
+    if (run.some(hasText)) {
+      drawn.push(
+        <TextBase key={at} variant={look.variant} style={look.style}>
+          {run.map(drawInline)}
+        </TextBase>,
+      )
+    }
+    at += run.length - 1
+  }
+  return drawn
+}
+
+const hasText = (node: HtmlNode): boolean =>
+  typeof node === 'string' ? node.trim() !== '' : node.children.some(hasText)
+
+function Block({ element: { tag, className, children }, look }: { element: HtmlElement; look: Look }) {
+  if (tag === 'hr') return <Divider />
+  if (tag === 'ul' || tag === 'ol') {
+    return (
+      <View style={styles.list}>
+        <Blocks nodes={children} look={LIST} />
+      </View>
+    )
+  }
+  if (tag === 'li') {
+    return (
+      <View style={styles.item}>
+        <TextBase variant={look.variant}>•</TextBase>
+        <View style={styles.itemText}>
+          <Blocks nodes={children} look={look} />
+        </View>
+      </View>
+    )
+  }
+  if (/^h\d$/.test(tag) || className === 'ch1') {
+    return (
+      <View role="heading" style={styles.heading}>
+        <Blocks nodes={children} look={HEADING} />
+      </View>
+    )
+  }
+  return (
+    <View style={styles.block}>
+      <Blocks nodes={children} look={className === 'disclaimer' ? SMALL_PRINT : look} />
+    </View>
+  )
+}
+
+function drawInline(node: HtmlNode, index: number): ReactNode {
+  if (typeof node === 'string') return node
+  if (node.tag === 'br') return '\n'
+  const content = node.children.map(drawInline)
+  if (node.tag === 'a' && isWebPage(node.href)) {
+    return (
+      <Text key={index} role="link" style={styles.link} onPress={() => platform.links.open(node.href)}>
+        {content}
+      </Text>
+    )
+  }
+  return (
+    <Text key={index} style={BOLD.test(node.tag) && styles.bold}>
+      {content}
+    </Text>
+  )
+}
+
+/** Other addresses could start apps and run scripts. */
+const isWebPage = (address: string) => URL.canParse(address) && /^https?:$/.test(new URL(address).protocol)
+
+const styles = StyleSheet.create({
+  body: { width: '100%', alignItems: 'center', gap: sizes.spacing2 },
+  block: { width: '100%', gap: sizes.spacing2 },
+  heading: { width: '90%', alignSelf: 'center' },
+  list: { width: '100%', alignItems: 'flex-start', gap: sizes.spacing1, paddingLeft: sizes.spacing4 },
+  item: { flexDirection: 'row', gap: sizes.spacing2 },
+  itemText: { flexShrink: 1 },
+  bold: { fontFamily: AppFontFamily[700] },
+  link: { textDecorationLine: 'underline', color: colors.primary },
+})
