@@ -5,8 +5,8 @@ import { PayoutType } from './payoutTypes'
 
 export type PaypalLoginResult = 'error' | 'success' | 'cancel' | 'none'
 
-/** The backend ends a login on a page whose address ends so. */
-const RESULT = /\/paypal\/finished\?status=(error|success|cancel)$/
+/** The backend ends a login on a page whose address ends so. Unencrypted, anyone on the way could have written it. */
+const RESULT = /^(?:https:|http:\/\/localhost[:/]).*\/paypal\/finished\?status=(error|success|cancel)$/
 
 export function getResultFromUrl(url: string): PaypalLoginResult {
   const [, result = 'none'] = url.match(RESULT) ?? []

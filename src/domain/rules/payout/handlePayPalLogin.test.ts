@@ -1,6 +1,9 @@
 import { settings } from '@/core/settings'
+import { errorsOf } from '@/testing/errorsOf'
+import { settled } from '@/testing/settled'
 import { resolve, startApp } from '@/testing/startApp'
-import { handlePayPalLogin } from './handlePayPalLogin'
+import { getResultFromUrl } from '@/util/payout/paypalLogin'
+import { handlePayPalLogin, handlePayPalLoginError } from './handlePayPalLogin'
 
 const API = 'https://api.example'
 const END = '/paypal/finished?status='
@@ -28,4 +31,26 @@ test.each([
   expect(phone.state.values).toEqual(values)
   expect(stopLoading).toHaveBeenCalledTimes(result === 'none' ? 0 : 1)
   expect(phone.callsOf('notices', 'toast')).toHaveLength(result === 'error' ? 1 : 0)
+})
+
+test('only a backend on the same machine may end a login unencrypted', () => {
+  const ends = ['http://api.example', 'http://localhost:8090'].map(address => {
+    settings.API_URL = address
+    return getResultFromUrl(`${address}${END}success`)
+  })
+  expect(ends).toEqual(['none', 'success'])
+})
+
+test('a page that can’t be loaded is reported without what could open the login, and a lost network is told', async () => {
+  const { phone } = await startApp()
+  const description = 'net::ERR at https://pay.example/login?token=secret#secret'
+  for (const code of [-2, -8]) {
+    const failure = { code, description, url: 'https://api.example/payout/v1/paypal/auth?code=secret' }
+    handlePayPalLoginError(Object.assign(failure, { itself: failure }))
+  }
+  await settled()
+  const reports = errorsOf(phone).join()
+  expect(reports).toContain('https://pay.example/login')
+  expect(reports).not.toContain('secret')
+  expect(phone.callsOf('notices', 'toast')).toHaveLength(1)
 })
