@@ -271,9 +271,8 @@ export class CorePayoutStore {
 
   /** The page stays shut for a user who has gone on to another reward meanwhile. */
   async openPaypalLogin(payout: RequestedPayout): Promise<void> {
-    if ((await this.preparePaypalLogin()) && payout.isFor(this.payoutOption)) {
-      this.setPayoutPayPalLoginDialogVisible(true)
-    }
+    if (!(await this.preparePaypalLogin())) this.tellOfFailure()
+    else if (payout.isFor(this.payoutOption)) this.setPayoutPayPalLoginDialogVisible(true)
   }
 
   setPayoutPayPalLoginDialogVisible(isVisible: boolean) {

@@ -28,7 +28,7 @@ async function openGiftCards(profile: { email?: string; isEmailVerified?: boolea
 }
 
 test('a gift card needs an address, then its verification, and goes to that address', async () => {
-  const { tango, core, sheet, sandbox, getPayoutRequests } = await openGiftCards()
+  const { tango, core, sheet, sandbox, phone, getPayoutRequests } = await openGiftCards()
   await tango.onConfirmClick(reward)
   expect(sheet.bottomSheetContentState).toBe(EMAIL_COLLECTOR)
   await tango.onEmailCollectorConfirm('fern@play', true)
@@ -37,10 +37,12 @@ test('a gift card needs an address, then its verification, and goes to that addr
   expect(sheet.bottomSheetContentState).toBe(EMAIL_VERIFICATION_INFO)
   expect(sandbox.user.profile).toMatchObject({ email: EMAIL, promotionMailSubscribed: true })
 
+  await tango.onVXEmailVerificationContinueClick()
+  expect(phone.callsOf('notices', 'toast').at(-1)).toEqual([i18n.t('PLEASE_VERIFY_YOUR_EMAIL'), 'short'])
   sandbox.user.isEmailVerified = true
   await tango.onVXEmailVerificationContinueClick()
   expect(sheet.bottomSheetContentState).toBe(EMAIL_VERIFICATION_SUCCESS)
-  expect(sandbox.requestsTo('/auth/v1/email/resend-verification')).toHaveLength(1)
+  expect(sandbox.requestsTo('/auth/v1/email/resend-verification')).toHaveLength(2)
   expect(getPayoutRequests()).toEqual([])
 
   sheet.collapse()

@@ -66,7 +66,10 @@ export class TangoStore {
   }
 
   async onVXEmailVerificationContinueClick(): Promise<void> {
-    if (!(await this.checkEmailVerificationStatus())) await this.core.sendEmailVerificationAgain()
+    if (await this.checkEmailVerificationStatus()) return
+    // The sheet itself stays as it is.
+    platform.notices.toast(i18n.t('PLEASE_VERIFY_YOUR_EMAIL'), 'short')
+    await this.core.sendEmailVerificationAgain()
   }
 
   async onEmailCollectorConfirm(email: string, promotionMailSubscribed: boolean): Promise<void> {

@@ -9,6 +9,7 @@ import { useDependencies } from '@/ui/hooks/useDependencies'
 import { useScreenLogging } from '@/ui/hooks/useScreenLogging'
 import { AppBarVariants, ButtonVariants, CoinCounterVariants, Spinner, TextVariants } from '@/ui/kit'
 import type { DrawingProps } from '@/ui/kit/AppIcons'
+import { PayoutPaypalLoginDialog } from '@/ui/payout/PayoutPaypalLoginDialog'
 import { ROUTES } from '@/util/navigation/routes'
 import { RewardTicket } from '../components/rewards/RewardTicket'
 import { useReward } from './useReward'
@@ -17,7 +18,7 @@ import { useReward } from './useReward'
 export const RewardDetailsScreen = observer(() => {
   const navigation = useNavigation()
   const { bottom } = useSafeAreaInsets()
-  const { corePayoutStore, walletStore } = useDependencies()
+  const { corePayoutStore, paypalStore, walletStore } = useDependencies()
   const { category, option, cashOut } = useReward()
   const isAffordable = walletStore.balance >= (option?.units ?? 0)
   useScreenLogging(QVEvents.PAYOUT_PAYPAL_SCREEN_SHOW)
@@ -46,6 +47,16 @@ export const RewardDetailsScreen = observer(() => {
           onPress={cashOut}
         />
       </View>
+      {category && option && (
+        <PayoutPaypalLoginDialog
+          useBottomSheet
+          visible={corePayoutStore.payPalLoginDialogVisible}
+          setVisible={corePayoutStore.setPayoutPayPalLoginDialogVisible}
+          headers={corePayoutStore.headers}
+          category={category}
+          onSuccess={() => paypalStore.onPaypalLoginSuccess(option)}
+        />
+      )}
     </View>
   )
 })
