@@ -35,3 +35,9 @@ for (const [event, delay] of [
     },
   })
 }
+
+// Reanimated marks what it moves in tests. Drawings hand the marks on to the page, where React complains about them.
+const { error } = console
+console.error = (...args) => {
+  if (!args.some(arg => /^jest(Inline|Animated)/.test(arg))) error(...args)
+}

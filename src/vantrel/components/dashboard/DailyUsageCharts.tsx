@@ -1,0 +1,98 @@
+import { StyleSheet, View } from 'react-native'
+import { i18n } from '@/core/i18n/i18n'
+import { appTheme } from '@/core/theme/appTheme'
+import { CoinAmountVariants, ShimmerView, TextVariants } from '@/ui/kit'
+import { calculateProgressPercentage } from '../../domain/rules/calculateProgressPercentage'
+import type { DashboardEntry } from '../../domain/rules/dashboardEntries'
+import { ArcRingChart, FULL_TRACK } from './ArcRingChart'
+
+interface Props {
+  usageList: readonly DashboardEntry[]
+  regularCoins: number
+  specialCoins: number
+  /** What regular games pay in a day. */
+  maxRegularCoins: number
+  isLoading?: boolean
+}
+
+const { colors, sizes } = appTheme
+
+/** How far the user came today: with their own games towards the day's maximum, with special games without an end. */
+export function DailyUsageCharts({ usageList, regularCoins, specialCoins, maxRegularCoins, isLoading = false }: Props) {
+  const describeMinutes = (isSpecial: boolean) => {
+    const games = usageList.filter(({ isAdjoeGame }) => isAdjoeGame === isSpecial)
+    const minutes = games.reduce((sum, { played }) => sum + played, 0)
+    return i18n.t('VANTREL_DAILY_USAGE_CHART_TIME', { minutes })
+  }
+  return (
+    <View style={styles.cards}>
+      <UsageChartCard
+        title={i18n.t('VANTREL_DASHBOARD_TITLE')}
+        value={describeMinutes(false)}
+        progressAngle={(regularCoins / maxRegularCoins) * FULL_TRACK}
+        activeColor={colors.secondary}
+        coins={regularCoins}
+        isLoading={isLoading}
+      />
+      <UsageChartCard
+        title={i18n.t('VANTREL_SPECIAL_GAMES_TITLE')}
+        value={describeMinutes(true)}
+        progressAngle={(calculateProgressPercentage(specialCoins) / 100) * FULL_TRACK}
+        activeColor={colors.primary}
+        coins={specialCoins}
+        isLoading={isLoading}
+      />
+    </View>
+  )
+}
+
+interface CardProps {
+  title: string
+  value: string
+  progressAngle: number
+  activeColor: string
+  coins: number
+  isLoading: boolean
+}
+
+function UsageChartCard({ title, value, progressAngle, activeColor, coins, isLoading }: CardProps) {
+  return (
+    <View style={styles.card}>
+      <ArcRingChart
+        radius={50}
+        width={10}
+        progress={progressAngle}
+        activeColor={activeColor}
+        inactiveColor={colors.dimSurface}
+        title={title}
+        value={value}
+        isLoading={isLoading}
+      />
+      <ShimmerView isLoading={isLoading} style={styles.footer} shimmerStyle={styles.placeholder}>
+        <View style={styles.label}>
+          <TextVariants.BodySmall text={i18n.t('EARNED')} numberOfLines={1} />
+        </View>
+        <View>
+          <CoinAmountVariants.Small coins={coins} isIconRight />
+        </View>
+      </ShimmerView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  cards: { flexDirection: 'row', gap: sizes.spacing3 },
+  card: {
+    flex: 1,
+    alignItems: 'center',
+    gap: 6,
+    paddingTop: 14,
+    paddingHorizontal: 14,
+    paddingBottom: sizes.spacing3,
+    borderRadius: sizes.radius3,
+    backgroundColor: colors.tertiarySurface,
+  },
+  footer: { flexDirection: 'row', justifyContent: 'space-between', gap: sizes.spacing2, width: '100%' },
+  label: { flexShrink: 1 },
+  placeholder: { borderRadius: sizes.radius1 },
+})

@@ -1,0 +1,65 @@
+import { View } from 'react-native'
+import { CAMPAIGN_TYPE_ADVANCE_PLUS } from '@/core/partnerApp'
+import { makePartnerApp } from '@/testing/records'
+import type { DashboardEntry } from '../../domain/rules/dashboardEntries'
+import { DailyUsageCharts } from './DailyUsageCharts'
+import { UsageList } from './UsageListSection'
+import { WeeklyUsageChart } from './WeeklyUsageChart'
+
+const HOUR = 3_600_000
+const inHours = (hours: number) => new Date(Date.now() + hours * HOUR).toISOString()
+
+const makeEntry = (changes: Partial<DashboardEntry>): DashboardEntry => ({
+  packageId: changes.title ?? 'game',
+  gameIcon: makePartnerApp().iconUrl ?? '',
+  title: 'Comet Cats',
+  played: 42,
+  earned: 252,
+  perMin: 6,
+  isAdjoeGame: true,
+  completedTasks: 1,
+  ...changes,
+})
+const own = makeEntry({ title: 'Word Orchard', isAdjoeGame: false })
+const list = { loading: false, onPress: () => {}, onBonusAnimationEnd: () => {} }
+
+const week = [33, 70, 88, 22, 46, 52, 61].map((minutes, day) => ({
+  day,
+  label: '',
+  specialGames: minutes,
+  regularGames: 88 - minutes,
+}))
+
+export const examples = {
+  Games: () => (
+    <UsageList
+      {...list}
+      data={[
+        makeEntry({ title: 'Urgent', partnerAppType: CAMPAIGN_TYPE_ADVANCE_PLUS, bonusExpiresAt: inHours(5.5) }),
+        makeEntry({ title: 'Soon', bonusExpiresAt: inHours(40) }),
+        makeEntry({ title: 'Some day', bonusExpiresAt: inHours(70) }),
+        makeEntry({ title: 'Over', bonusExpiresAt: inHours(0) }),
+        makeEntry({ title: 'The Game with the Longest Name of All the Games' }),
+        own,
+        { ...own, title: 'Nothing earned', packageId: 'nothing', earned: 0 },
+      ]}
+    />
+  ),
+  Loading: () => <UsageList {...list} loading data={[]} />,
+  'No games': () => <UsageList {...list} data={[]} />,
+  Today: () => (
+    <View style={{ gap: 12 }}>
+      <DailyUsageCharts usageList={[own, makeEntry({})]} regularCoins={90} specialCoins={452} maxRegularCoins={240} />
+      <DailyUsageCharts usageList={[own]} regularCoins={300} specialCoins={21_160} maxRegularCoins={240} />
+      <DailyUsageCharts usageList={[]} regularCoins={0} specialCoins={0} maxRegularCoins={240} isLoading />
+    </View>
+  ),
+  'Last 7 days': () => <WeeklyUsageChart data={week} regularCoins={692} specialCoins={2156} />,
+  'Last 7 days, nothing played': () => (
+    <WeeklyUsageChart
+      data={week.map(day => ({ ...day, specialGames: 0, regularGames: 0 }))}
+      regularCoins={0}
+      specialCoins={0}
+    />
+  ),
+}
