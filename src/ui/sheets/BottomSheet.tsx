@@ -1,14 +1,14 @@
 import { Portal } from '@gorhom/portal'
 import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { Dimensions, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { Gesture, GestureDetector } from 'react-native-gesture-handler'
-import Animated, { useSharedValue } from 'react-native-reanimated'
+import { GestureDetector } from 'react-native-gesture-handler'
+import Animated from 'react-native-reanimated'
 import { useSafeAreaFrame } from 'react-native-safe-area-context'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { appTheme } from '@/core/theme/appTheme'
 import { onBackButton } from '@/platform/backButton'
 import { BottomSheetMeasurementsContext } from './BottomSheetMeasurementsContext'
-import { getDynamicContentCap, getMinimumHeight, getSnapPoint, isPulledAway } from './sheetPosition'
+import { getDynamicContentCap, getMinimumHeight, getSnapPoint } from './sheetPosition'
 import { useBottomSheetMeasurements } from './useBottomSheetMeasurements'
 import { useKeyboardInset } from './useKeyboardInset'
 import { useSheetMovement } from './useSheetMovement'
@@ -57,7 +57,8 @@ export function BottomSheet({ children, backDrop, bottomSheetContentState, onClo
   const snapPoint = getSnapPoint({ windowHeight, frameHeight, contentHeight, backdropHeight, keyboardHeight })
   const { isScrollable, isAtTop } = measurementsContextValue
 
-  const { translateY, active, isOpen, scrollTo, backdropStyle, sheetStyle } = useSheetMovement({
+  const { isActive, isOpen, scrollTo, drag, backdropStyle, sheetStyle } = useSheetMovement({
+    snapPoint,
     onOpen,
     onClose: () => {
       setShown(COLLAPSED)
@@ -68,7 +69,7 @@ export function BottomSheet({ children, backDrop, bottomSheetContentState, onClo
     if (snapPoint) scrollTo(snapPoint)
   }
   const close = () => scrollTo(0)
-  useImperativeHandle(ref, () => ({ scrollTo, isActive: () => active.value, open, close }))
+  useImperativeHandle(ref, () => ({ scrollTo, isActive, open, close }))
 
   const lastKeyboardHeight = useRef(0)
   const follow = useEffectEvent(() => {
@@ -88,20 +89,6 @@ export function BottomSheet({ children, backDrop, bottomSheetContentState, onClo
   })
   useEffect(() => (isOpen ? onBackButton(() => handleBackButton()) : undefined), [isOpen])
 
-  // From the touch itself, as the gesture only begins some way later: so the sheet stays under the finger.
-  const grip = useSharedValue(0)
-  const drag = () =>
-    Gesture.Pan()
-      .onBegin(({ absoluteY }) => {
-        grip.value = translateY.value - absoluteY
-      })
-      .onUpdate(({ absoluteY }) => {
-        translateY.value = Math.max(grip.value + absoluteY, snapPoint)
-      })
-      .onEnd(() => {
-        if (snapPoint) scrollTo(isPulledAway(translateY.value, snapPoint) ? 0 : snapPoint)
-      })
-
   return (
     <Portal>
       <View style={styles.layer}>
@@ -114,7 +101,7 @@ export function BottomSheet({ children, backDrop, bottomSheetContentState, onClo
           aria-hidden={!isOpen}
           style={[styles.sheet, sheetStyle, style, (!isOpen || isLeaving) && styles.untouchable]}
         >
-          <View style={{ maxHeight: dynamicContentCap, minHeight: snapPoint && getMinimumHeight(frameHeight) }}>
+          <View style={{ maxHeight: dynamicContentCap, minHeight: getMinimumHeight(frameHeight) }}>
             <GestureDetector gesture={drag()}>
               <View onLayout={handleBackdropLayout}>{backDrop}</View>
             </GestureDetector>

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { Gesture } from 'react-native-gesture-handler'
 import {
   Easing,
   ReduceMotion,
@@ -9,18 +10,22 @@ import {
   withTiming,
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
+import { ignoreRelease } from '@/platform/ignoreRelease'
+import { isPulledAway } from './sheetPosition'
 
 const SLIDE = { duration: 240, easing: Easing.inOut(Easing.linear), reduceMotion: ReduceMotion.Never }
 const FADE = { duration: 300, reduceMotion: ReduceMotion.Never }
 const JUMP = { duration: 0, reduceMotion: ReduceMotion.Never }
 
-interface Listeners {
+interface Options {
+  /** The place of the open sheet. */
+  snapPoint: number
   onOpen?: () => void
   onClose?: () => void
 }
 
 /** Moves the sheet between its place below the screen, 0, and a negative one at which it is open. */
-export function useSheetMovement({ onOpen, onClose }: Listeners) {
+export function useSheetMovement({ snapPoint, onOpen, onClose }: Options) {
   const translateY = useSharedValue(0)
   const active = useSharedValue(false)
   /** As long as anything of the sheet is to be seen. */
@@ -54,5 +59,28 @@ export function useSheetMovement({ onOpen, onClose }: Listeners) {
   const fading = useAnimatedStyle(() => ({ opacity: withTiming(active.value ? 1 : 0, FADE) }))
   const sliding = useAnimatedStyle(() => ({ transform: [{ translateY: translateY.value }] }))
 
-  return { translateY, active, isOpen, scrollTo, backdropStyle: fading, sheetStyle: [isStill && fading, sliding] }
+  const grip = useSharedValue(0)
+  /** A new gesture each time, as every part that can be dragged needs its own. */
+  const drag = () =>
+    Gesture.Pan()
+      // The gesture itself only begins some way later: so the sheet stays under the finger.
+      .onBegin(({ absoluteY }) => {
+        grip.value = translateY.value - absoluteY
+      })
+      .onUpdate(({ absoluteY }) => {
+        translateY.value = Math.max(grip.value + absoluteY, snapPoint)
+      })
+      .onEnd(() => {
+        scheduleOnRN(ignoreRelease)
+        if (snapPoint) scrollTo(isPulledAway(translateY.value, snapPoint) ? 0 : snapPoint)
+      })
+
+  return {
+    isActive: () => active.value,
+    isOpen,
+    scrollTo,
+    drag,
+    backdropStyle: fading,
+    sheetStyle: [isStill && fading, sliding],
+  }
 }

@@ -1,0 +1,2 @@
+/** Here a drag ends the touch of all that lies beneath. */
+export function ignoreRelease() {}
