@@ -61,7 +61,7 @@ export const AdvancePlusTasks = observer(({ app, isInstalled, isExpired }: Props
             </View>
           )}
         </View>
-        <View style={styles.line}>
+        <View style={[styles.line, styles.total]}>
           {(isHighlighted || openBonuses > 0) && <CoinAmountVariants.Previous coins={roundedDiv(total, factor)} />}
           <CoinAmountVariants.Large
             coins={isHighlighted || hasBonuses ? boost(totalWithBonuses) : totalWithBonuses}
@@ -138,6 +138,7 @@ const styles = StyleSheet.create({
   titles: { flexGrow: 1, gap: sizes.spacing1 },
   explanation: { paddingHorizontal: sizes.spacing2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: sizes.spacing1 },
+  total: { marginStart: 'auto' },
   list: { maxHeight: 300 },
   rows: { gap: sizes.spacing1 },
 })
