@@ -1,3 +1,5 @@
+// The player builds on it, without importing it.
+import 'expo'
 import { type StatusChangeEventPayload, useVideoPlayer, VideoView } from 'expo-video'
 import { useEffect, useEffectEvent, useMemo } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
