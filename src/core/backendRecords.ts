@@ -166,6 +166,7 @@ export const OptionalExtraWalletData = t.exact(
 )
 /** Wallet answers are not validated, so these further fields of the backend reach the app too. */
 export type OptionalExtraWalletData = t.TypeOf<typeof OptionalExtraWalletData> & {
+  name?: string
   /** Seconds of play. */
   played?: number
   payoutBonus?: { type?: string; source?: string }

@@ -2,6 +2,7 @@ import copy from '@iconify-icons/ph/copy-simple-fill'
 import offer from '@iconify-icons/ph/seal-percent-fill'
 import voucher from '@iconify-icons/ph/ticket-fill'
 import { observer } from 'mobx-react-lite'
+import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import type { WalletEntriesData } from '@/core/backendRecords'
@@ -15,8 +16,14 @@ import { WalletItemImage } from './WalletItemImage'
 
 const { colors, sizes } = appTheme
 
+interface Props {
+  entry: WalletEntriesData
+  icon?: ComponentProps<typeof WalletCardIcon>['icon']
+  hidesValue?: boolean
+}
+
 /** A voucher that the user has: its code can be copied, and its shop opened. */
-export const CouponAndDealWalletEntry = observer(({ entry }: { entry: WalletEntriesData }) => {
+export const CouponAndDealWalletEntry = observer(({ entry, icon = WalletItemImage(entry), hidesValue }: Props) => {
   const [walletStore] = useDependency('WalletStore')
   const { type = '', extra, value } = entry
   const code = extra?.code
@@ -24,13 +31,15 @@ export const CouponAndDealWalletEntry = observer(({ entry }: { entry: WalletEntr
   return (
     <View style={styles.card}>
       <View style={styles.row}>
-        <WalletCardIcon icon={WalletItemImage(entry)} />
+        <WalletCardIcon icon={icon} />
         <View style={styles.text}>
           <WalletCardText text={extra?.option?.category?.name ?? type} />
-          <View style={styles.kind}>
-            <Icon image={code ? voucher : offer} size={20} color={code ? colors.primary : colors.customYellow} />
-            <TextVariants.LabelMedium text={`${getMoneyText(extra?.payout)} ${i18n.t(code ? 'VOUCHER' : 'OFFER')}`} />
-          </View>
+          {!hidesValue && (
+            <View style={styles.kind}>
+              <Icon image={code ? voucher : offer} size={20} color={code ? colors.primary : colors.customYellow} />
+              <TextVariants.LabelMedium text={`${getMoneyText(extra?.payout)} ${i18n.t(code ? 'VOUCHER' : 'OFFER')}`} />
+            </View>
+          )}
         </View>
         <WalletCardReward amount={value.amount} />
       </View>
@@ -77,7 +86,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderStyle: 'dashed',
     borderRadius: sizes.radius1,
-    borderColor: colors.dimSurface,
+    borderColor: colors.tertiary80,
   },
   codeText: { flexShrink: 1 },
   button: { marginStart: 'auto' },
