@@ -24,7 +24,7 @@ async function drawPictures(wanted: string[]) {
 
 /** A picture can't load another one, so it brings its parts with it. */
 function readDrawing(path: string): string {
-  return readFileSync(path, 'utf8').replace(/(?<=href=")parts\/[\w-]+\.svg/g, part => {
+  return readFileSync(path, 'utf8').replace(/(?<=href=")[\w/-]+\.svg/g, part => {
     return `data:image/svg+xml;base64,${readFileSync(join(FOLDER, part)).toString('base64')}`
   })
 }

@@ -1,3 +1,55 @@
-import { Placeholder } from './Placeholder'
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { observer } from 'mobx-react-lite'
+import { useCallback, useEffect } from 'react'
+import { QVEvents } from '@/core/analytics/QVEvents'
+import { i18n } from '@/core/i18n/i18n'
+import { OfferwallEventType } from '@/domain/usecases/offerwall/SendAdjoeOfferwallEventUseCase'
+import { useDependencies } from '@/ui/hooks/useDependencies'
+import { useScreenLogging } from '@/ui/hooks/useScreenLogging'
+import { Pictures, TextVariants } from '@/ui/kit'
+import { getAppName } from '@/util/brand'
+import { ROUTES } from '@/util/navigation/routes'
+import { OnboardingPage } from '../components/onboarding/OnboardingPage'
+import { OnboardingPicture } from '../components/onboarding/OnboardingPicture'
+import { OnboardingWords } from '../components/onboarding/OnboardingWords'
+import { TermsButtons } from '../components/onboarding/TermsButtons'
+import { Wordmark } from '../components/onboarding/Wordmark'
 
-export const AcceptTosScreen = () => <Placeholder name="Accept the terms" />
+export const AcceptTosScreen = observer(() => {
+  const navigation = useNavigation()
+  const { offerWallStore } = useDependencies()
+  const { isTosAccepted } = offerWallStore
+  useScreenLogging(QVEvents.DISCLOSURE_SCREEN_SHOW)
+  useFocusEffect(
+    useCallback(() => offerWallStore.sendAdjoeOfferwallEvent({ type: OfferwallEventType.AGB_SHOWN }), [offerWallStore]),
+  )
+  useEffect(() => {
+    if (isTosAccepted) navigation.reset({ routes: [{ name: ROUTES.USAGE_PERMISSION }] })
+  }, [isTosAccepted, navigation])
+
+  return (
+    <OnboardingPage
+      footer={
+        <>
+          <TermsButtons onAccept={() => offerWallStore.acceptTos()} />
+          <TextVariants.BodyExtraSmall
+            text={i18n.t('VANTREL_TOS_DETAILS', { appName: getAppName() })}
+            style={{ color: 'white', opacity: 0.7, textAlign: 'center' }}
+          />
+        </>
+      }
+    >
+      <OnboardingPicture image={Pictures.terms}>
+        <Wordmark />
+      </OnboardingPicture>
+      <OnboardingWords>
+        <TextVariants.HeadlineSmallWithLink
+          textBefore={i18n.t('VANTREL_TOS_ACCEPT_READ')}
+          textHighlight={i18n.t('VANTREL_TOS_ACCEPT_TOS')}
+          onPressLink={() => navigation.navigate(ROUTES.TOS_DETAILS)}
+          style={{ textAlign: 'center' }}
+        />
+      </OnboardingWords>
+    </OnboardingPage>
+  )
+})

@@ -1,3 +1,98 @@
-import { Placeholder } from './Placeholder'
+import { useNavigation } from '@react-navigation/native'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { QVEvents } from '@/core/analytics/QVEvents'
+import { i18n } from '@/core/i18n/i18n'
+import { appTheme } from '@/core/theme/appTheme'
+import { useDependency } from '@/ui/hooks/useDependencies'
+import { useScreenLogging } from '@/ui/hooks/useScreenLogging'
+import { ButtonVariants, Spinner, TextVariants } from '@/ui/kit'
+import { Confetti } from '@/ui/sheets/Confetti'
+import { addYears } from '@/util/dates'
+import { ROUTES } from '@/util/navigation/routes'
+import { PreviewPlaceholderItem, PreviewScreenListItem } from '../components/gridItems'
+import { Entrance } from '../components/onboarding/Entrance'
+import { FadeOut } from '../components/onboarding/FadeOut'
+import { OnboardingPage } from '../components/onboarding/OnboardingPage'
+import { PreviewList } from '../components/PreviewList'
 
-export const GamesPreviewScreen = () => <Placeholder name="Games preview" />
+/** Shows that the app knows what the user plays, before they see what it pays. */
+export const GamesPreviewScreen = observer(() => {
+  const navigation = useNavigation()
+  const [usageStore] = useDependency('VXUsageStore')
+  const [isLoading, setIsLoading] = useState(true)
+  const { top } = useSafeAreaInsets()
+  useScreenLogging(QVEvents.GAMES_PREVIEW_SCREEN_SHOW, isLoading)
+  useEffect(() => {
+    usageStore?.loadAllTopApps(addYears(new Date(), -1)).then(() => setIsLoading(false))
+  }, [usageStore])
+
+  if (isLoading) {
+    return (
+      <View style={styles.loading}>
+        <Spinner size={48} color={colors.primary} />
+      </View>
+    )
+  }
+  const games = usageStore?.topUsedGamesForAll.slice() ?? []
+  return (
+    <OnboardingPage
+      header={
+        <Entrance style={[styles.games, { paddingTop: top }]}>
+          <PreviewList
+            data={games}
+            ListItem={PreviewScreenListItem}
+            PlaceHolderView={PreviewPlaceholderItem}
+            placeHolderType="preview"
+            isLoading={false}
+          />
+          <FadeOut style={{ bottom: 0 }} />
+          {games.length > 0 && <Confetti />}
+        </Entrance>
+      }
+      footer={
+        <ButtonVariants.FilledButton
+          text={i18n.t('VANTREL_BUTTON_GOT_IT')}
+          textVariant="titleMedium"
+          showEvent={QVEvents.GAMES_PREVIEW_CONFIRM_BUTTON_SHOW}
+          clickEvent={QVEvents.GAMES_PREVIEW_CONFIRM_BUTTON_CLICK}
+          onPress={() => navigation.navigate(ROUTES.MAIN)}
+        />
+      }
+    >
+      <Entrance delay={100} style={styles.words}>
+        {games.length ? <GamesFound /> : <NoGamesFound />}
+      </Entrance>
+    </OnboardingPage>
+  )
+})
+
+const GamesFound = () => (
+  <>
+    <TextVariants.HeadlineSmall text={i18n.t('VANTREL_PREVIEW_TITLE')} style={{ textAlign: 'center' }} />
+    <TextVariants.BodyLarge bulletPoint="•" text={i18n.t('VANTREL_PREVIEW_DESC_1')} />
+    <TextVariants.BodyLarge bulletPoint="•" text={i18n.t('VANTREL_PREVIEW_DESC_2')} />
+    <TextVariants.BodyLarge bulletPoint="•" text={i18n.t('VANTREL_PREVIEW_DESC_3')} />
+  </>
+)
+
+const NoGamesFound = () => (
+  <>
+    <TextVariants.HeadlineSmall text={i18n.t('VANTREL_PREVIEW_NO_GAMES_TITLE')} style={{ textAlign: 'center' }} />
+    <TextVariants.BodyLarge
+      bulletPoint="•"
+      text={i18n.t('VANTREL_PREVIEW_NO_GAMES_DESC')}
+      style={{ textAlign: 'center' }}
+    />
+  </>
+)
+
+const { colors, sizes } = appTheme
+
+const styles = StyleSheet.create({
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.primarySurface },
+  games: { flex: 3, paddingHorizontal: sizes.spacing4 },
+  words: { gap: sizes.spacing2 },
+})

@@ -1,3 +1,29 @@
-import { Placeholder } from './Placeholder'
+import { useNavigation } from '@react-navigation/native'
+import { QVEvents } from '@/core/analytics/QVEvents'
+import { i18n } from '@/core/i18n/i18n'
+import { ButtonVariants, Pictures, TextVariants } from '@/ui/kit'
+import { OnboardingPage } from '../components/onboarding/OnboardingPage'
+import { OnboardingPicture } from '../components/onboarding/OnboardingPicture'
+import { OnboardingWords } from '../components/onboarding/OnboardingWords'
 
-export const RejectTosScreen = () => <Placeholder name="Reject the terms" />
+export function RejectTosScreen() {
+  const navigation = useNavigation()
+  return (
+    <OnboardingPage
+      footer={
+        <ButtonVariants.FilledButton
+          text={i18n.t('GO_BACK')}
+          textVariant="titleMedium"
+          showEvent={QVEvents.TERMS_DECLINED_INTERCEPT_BUTTON_SHOW}
+          clickEvent={QVEvents.TERMS_DECLINED_INTERCEPT_BUTTON_CLICK}
+          onPress={() => navigation.goBack()}
+        />
+      }
+    >
+      <OnboardingPicture image={Pictures.termsDeclined} />
+      <OnboardingWords>
+        <TextVariants.TitleLarge role="heading" text={i18n.t('VANTREL_TOS_REJECT')} />
+      </OnboardingWords>
+    </OnboardingPage>
+  )
+}

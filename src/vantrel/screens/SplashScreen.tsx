@@ -1,23 +1,56 @@
 import { useNavigation } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
+import { useEffect, useLayoutEffect } from 'react'
+import { StatusBar, StyleSheet, View } from 'react-native'
+import { QVEvents } from '@/core/analytics/QVEvents'
+import { appTheme } from '@/core/theme/appTheme'
+import { RemoteAnimation } from '@/platform/components/RemoteAnimation'
+import { useDeepLinkReaction } from '@/ui/hooks/useDeepLinkReaction'
 import { useDependency } from '@/ui/hooks/useDependencies'
-import { getAppName } from '@/util/brand'
+import { useScreenLogging } from '@/ui/hooks/useScreenLogging'
+import { Spinner } from '@/ui/kit'
+import { getAnimationUrl } from '@/util/getAnimationUrl'
 import { ROUTES } from '@/util/navigation/routes'
-import { Placeholder } from './Placeholder'
+import { useIsAgeAndGenderDue } from './useIsAgeAndGenderDue'
 
 /** Shows while the app starts, and then decides where the user goes on. */
 export const SplashScreen = observer(() => {
-  const [splashStore] = useDependency('SplashStore')
   const navigation = useNavigation()
-  const { isInitialized, isTosAccepted } = splashStore ?? {}
+  const [splashStore] = useDependency('SplashStore')
+  const [configStore] = useDependency('VXConfigStore')
+  const { isInitialized = false, isTosAccepted = false } = splashStore ?? {}
+  const isAgeAndGenderDue = useIsAgeAndGenderDue()
+  useScreenLogging(QVEvents.SPLASH_SCREEN_SHOW, isInitialized)
+  useLayoutEffect(() => StatusBar.setBackgroundColor(colors.secondary))
 
   useEffect(() => {
     splashStore?.init()
   }, [splashStore])
+  useDeepLinkReaction()
   useEffect(() => {
-    if (isInitialized) navigation.reset({ routes: [{ name: isTosAccepted ? ROUTES.MAIN : ROUTES.WELCOME }] })
-  }, [isInitialized, isTosAccepted, navigation])
+    if (isInitialized) configStore?.loadConfigs()
+  }, [isInitialized, configStore])
+  useEffect(() => {
+    if (!isInitialized) return
+    const known = isAgeAndGenderDue ? ROUTES.AGE_AND_GENDER : ROUTES.MAIN
+    navigation.reset({ routes: [{ name: isTosAccepted ? known : ROUTES.WELCOME }] })
+  }, [isInitialized, isTosAccepted, isAgeAndGenderDue, navigation])
 
-  return <Placeholder name={getAppName()} />
+  const address = getAnimationUrl('fv_splash')
+  return (
+    <View style={styles.screen}>
+      {address ? (
+        <RemoteAnimation address={address} isLooping={false} style={styles.animation} />
+      ) : (
+        <Spinner size={48} color={colors.primary} />
+      )}
+    </View>
+  )
+})
+
+const { colors } = appTheme
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.secondary },
+  animation: { width: 230, height: 145 },
 })

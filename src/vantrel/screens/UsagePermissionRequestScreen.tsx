@@ -1,3 +1,98 @@
-import { Placeholder } from './Placeholder'
+import { useNavigation } from '@react-navigation/native'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+import { QVEvents } from '@/core/analytics/QVEvents'
+import { i18n } from '@/core/i18n/i18n'
+import { OfferwallEventType } from '@/domain/usecases/offerwall/SendAdjoeOfferwallEventUseCase'
+import { useAppState } from '@/ui/hooks/useAppState'
+import { useDependencies } from '@/ui/hooks/useDependencies'
+import { useScreenLogging } from '@/ui/hooks/useScreenLogging'
+import { ButtonVariants, Pictures, TextVariants } from '@/ui/kit'
+import { getAppName } from '@/util/brand'
+import { ROUTES } from '@/util/navigation/routes'
+import { OnboardingPage } from '../components/onboarding/OnboardingPage'
+import { OnboardingPicture } from '../components/onboarding/OnboardingPicture'
+import { OnboardingWords } from '../components/onboarding/OnboardingWords'
+import { SwitchToTurnOn } from '../components/onboarding/SwitchToTurnOn'
+import { useIsAgeAndGenderDue } from './useIsAgeAndGenderDue'
 
-export const UsagePermissionRequestScreen = () => <Placeholder name="Usage permission" />
+const { USAGE_PERMISSION_ACCEPTED, USAGE_PERMISSION_DECLINED } = OfferwallEventType
+
+/** Who declines is asked once more, and then let in without. */
+export const UsagePermissionRequestScreen = observer(() => {
+  const navigation = useNavigation()
+  const { offerWallStore } = useDependencies()
+  const { usagePermissionAccepted } = offerWallStore
+  const isAgeAndGenderDue = useIsAgeAndGenderDue()
+  const [isRejected, setIsRejected] = useState(false)
+  useScreenLogging(QVEvents.USAGE_PERMISSION_SCREEN_SHOW)
+  useAppState({ onForeground: () => offerWallStore.checkUsagePermissionAccepted() })
+
+  useEffect(() => {
+    if (!usagePermissionAccepted) return
+    offerWallStore.sendAdjoeOfferwallEvent({ type: USAGE_PERMISSION_ACCEPTED })
+    navigation.reset({ routes: [{ name: isAgeAndGenderDue ? ROUTES.AGE_AND_GENDER : ROUTES.GAMES_PREVIEW }] })
+  }, [usagePermissionAccepted, isAgeAndGenderDue, offerWallStore, navigation])
+
+  const reject = () => {
+    if (!isRejected) return setIsRejected(true)
+    offerWallStore.sendAdjoeOfferwallEvent({ type: USAGE_PERMISSION_DECLINED })
+    navigation.reset({ routes: [{ name: ROUTES.MAIN }] })
+  }
+  const { picture, title, text, accept, decline } = isRejected ? SECOND_REQUEST : FIRST_REQUEST
+
+  return (
+    <OnboardingPage
+      footer={
+        <>
+          <ButtonVariants.FilledButton
+            key={title}
+            text={i18n.t('USAGE_PERMISSION_BS_BUTTON_GRANT')}
+            textVariant="titleMedium"
+            {...accept}
+            onPress={() => offerWallStore.openUsagePermissionSettings()}
+          />
+          <ButtonVariants.TextButton
+            key={`${title} declined`}
+            text={i18n.t('USAGE_PERMISSION_BS_BUTTON_REJECT')}
+            {...decline}
+            onPress={reject}
+          />
+        </>
+      }
+    >
+      <OnboardingPicture image={picture}>{!isRejected && <SwitchToTurnOn />}</OnboardingPicture>
+      <OnboardingWords key={title} text={i18n.t(text, { appName: getAppName() })}>
+        <TextVariants.HeadlineSmall text={i18n.t(title)} style={{ textAlign: 'center' }} />
+      </OnboardingWords>
+    </OnboardingPage>
+  )
+})
+
+const FIRST_REQUEST = {
+  picture: Pictures.playtime,
+  title: 'VANTREL_PERMISSION_TITLE',
+  text: 'VANTREL_PERMISSION_DESC',
+  accept: {
+    showEvent: QVEvents.USAGE_REQUEST_ACCEPT_BUTTON_SHOW,
+    clickEvent: QVEvents.USAGE_REQUEST_ACCEPT_BUTTON_CLICK,
+  },
+  decline: {
+    showEvent: QVEvents.USAGE_REQUEST_REJECT_BUTTON_SHOW,
+    clickEvent: QVEvents.USAGE_REQUEST_REJECT_BUTTON_CLICK,
+  },
+} as const
+
+const SECOND_REQUEST = {
+  picture: Pictures.missedGift,
+  title: 'VANTREL_PERMISSION_REJECTED',
+  text: 'VANTREL_PERMISSION_REJECTED_DESC',
+  accept: {
+    showEvent: QVEvents.USAGE_REQUEST_INTERCEPT_ACCEPT_BUTTON_SHOW,
+    clickEvent: QVEvents.USAGE_REQUEST_INTERCEPT_ACCEPT_BUTTON_CLICK,
+  },
+  decline: {
+    showEvent: QVEvents.USAGE_REQUEST_INTERCEPT_REJECT_BUTTON_SHOW,
+    clickEvent: QVEvents.USAGE_REQUEST_INTERCEPT_REJECT_BUTTON_CLICK,
+  },
+} as const

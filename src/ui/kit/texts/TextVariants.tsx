@@ -109,7 +109,7 @@ function withBullet(step: TypeStep, Content: (props: HighlightProps) => ReactNod
     if (!bulletPoint) return <Content {...props} />
     return (
       <View style={styles.bulletPoint}>
-        <TextBase variant={step} style={convert(props.style)}>
+        <TextBase variant={step} style={[convert(props.style), styles.bullet]}>
           {bulletPoint}{' '}
         </TextBase>
         <View style={styles.besideBullet}>
@@ -209,5 +209,7 @@ const styles = StyleSheet.create({
   link: { color: colors.primary, textDecorationLine: 'underline' },
   quietLink: { color: colors.dimSurface, textDecorationLine: 'underline' },
   bulletPoint: { flexDirection: 'row', alignItems: 'flex-start' },
+  // Else a long text takes the blank behind it.
+  bullet: { flexShrink: 0 },
   besideBullet: { flexShrink: 1 },
 })

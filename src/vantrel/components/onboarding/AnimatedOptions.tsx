@@ -1,0 +1,73 @@
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import Animated, { type CSSTransitionProperties, cubicBezier } from 'react-native-reanimated'
+import { appTheme } from '@/core/theme/appTheme'
+import { Icon, TextVariants } from '@/ui/kit'
+import type { Picture } from '@/ui/kit/Icon'
+
+interface Props {
+  label: string
+  icon: Picture
+  isSelected: boolean
+  onPress: () => void
+}
+
+/** One of several side by side. */
+export const AnimatedAgeOption = (props: Props) => <Option {...props} style={styles.age} contentStyle={styles.tall} />
+
+/** One of several below each other. */
+export const AnimatedGenderOption = (props: Props) => <Option {...props} contentStyle={styles.wide} />
+
+/** Grows and lights up once it is chosen. */
+function Option({
+  label,
+  icon,
+  isSelected,
+  onPress,
+  style,
+  contentStyle,
+}: Props & { style?: StyleProp<ViewStyle>; contentStyle: ViewStyle }) {
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={isSelected}
+      onPress={onPress}
+      style={({ pressed }) => [style, pressed && styles.pressed]}
+    >
+      <Animated.View style={[SPRINGING, styles.tile, contentStyle, isSelected && styles.selected]}>
+        <Icon image={icon} size={28} />
+        <TextVariants.TitleMedium text={label} style={{ color: isSelected ? 'on-primary' : 'on-secondary' }} />
+      </Animated.View>
+    </Pressable>
+  )
+}
+
+const { colors, sizes } = appTheme
+
+const SPRINGING: CSSTransitionProperties = {
+  transitionProperty: ['transform', 'backgroundColor', 'borderColor'],
+  transitionDuration: 300,
+  transitionTimingFunction: cubicBezier(0.34, 1.56, 0.64, 1),
+}
+
+const styles = StyleSheet.create({
+  age: { width: '48%' },
+  pressed: { opacity: 0.7 },
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: sizes.radius4,
+    borderColor: colors.outline,
+    backgroundColor: colors.surface,
+    boxShadow: '0 2px 4px rgba(0, 0, 0, 0.2)',
+    transform: [{ scale: 1 }],
+  },
+  tall: { minHeight: 65, padding: sizes.spacing1, gap: 2 },
+  wide: { flexDirection: 'row', minHeight: 48, gap: sizes.spacing3 },
+  selected: {
+    borderColor: colors.primary,
+    backgroundColor: colors.primary,
+    boxShadow: '0 4px 12px rgba(159, 243, 0, 0.4)',
+    transform: [{ scale: 1.05 }],
+  },
+})

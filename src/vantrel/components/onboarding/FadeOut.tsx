@@ -1,0 +1,17 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { appTheme } from '@/core/theme/appTheme'
+
+/** Lies over the lower end of what scrolls: it goes on below. */
+export const FadeOut = ({ style }: { style: StyleProp<ViewStyle> }) => (
+  <LinearGradient colors={COLORS} style={[styles.fade, style]} />
+)
+
+/** In points. */
+export const FADE_HEIGHT = 20
+
+const COLORS = ['rgba(0, 0, 0, 0)', appTheme.colors.primarySurface] as const
+
+const styles = StyleSheet.create({
+  fade: { position: 'absolute', left: 0, right: 0, height: FADE_HEIGHT, pointerEvents: 'none' },
+})
