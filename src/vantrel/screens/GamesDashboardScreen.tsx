@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native'
+import { useNavigation, useScrollToTop } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
@@ -28,6 +28,8 @@ export const GamesDashboardScreen = observer(() => {
   const [dashboardStore] = useDependency('VXGamesDashboardStore')
   const [configStore] = useDependency('VXConfigStore')
   const [period, setPeriod] = useState(FilterValue.ALL_TIME)
+  const list = useRef<ScrollView>(null)
+  useScrollToTop(list)
   const { entries, specialGames, regularGames, isLoading } = useDashboardUsage(period)
 
   const openGame = useLatest(({ packageId }: DashboardEntry) => {
@@ -43,7 +45,7 @@ export const GamesDashboardScreen = observer(() => {
     else dashboardStore?.markInstallBonusAnimationSeen(packageId, installDate)
   })
 
-  const list = { loading: isLoading, onPress: openGame, onBonusAnimationEnd: rememberAnimation }
+  const rows = { loading: isLoading, onPress: openGame, onBonusAnimationEnd: rememberAnimation }
   const coins = { regularCoins: sumCoins(regularGames), specialCoins: sumCoins(specialGames), isLoading }
   return (
     <View style={styles.screen}>
@@ -53,7 +55,12 @@ export const GamesDashboardScreen = observer(() => {
         coinCounterComponent={<CoinCounterVariants.Filled onPress={() => navigation.navigate(ROUTES.WALLET)} />}
       />
       <DateFilterList onValueChange={setPeriod} />
-      <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <ScrollView
+        ref={list}
+        nestedScrollEnabled
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
         {period === FilterValue.TODAY && (
           <DailyUsageCharts usageList={entries} maxRegularCoins={getDailyCap(configStore?.maxCoinsPerDay)} {...coins} />
         )}
@@ -64,10 +71,10 @@ export const GamesDashboardScreen = observer(() => {
           />
         )}
         {specialGames.length > 0 && (
-          <UsageListSection title={i18n.t('VANTREL_DASHBOARD_SPECIAL_GAMES_TITLE')} data={specialGames} {...list} />
+          <UsageListSection title={i18n.t('VANTREL_DASHBOARD_SPECIAL_GAMES_TITLE')} data={specialGames} {...rows} />
         )}
         {(regularGames.length > 0 || specialGames.length === 0) && (
-          <UsageListSection title={i18n.t('VANTREL_DASHBOARD_TITLE')} data={regularGames} {...list} />
+          <UsageListSection title={i18n.t('VANTREL_DASHBOARD_TITLE')} data={regularGames} {...rows} />
         )}
       </ScrollView>
       {entries.length > 0 && <FirstVisitSnackbar />}

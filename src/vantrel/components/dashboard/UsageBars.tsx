@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
-import Animated, { useAnimatedProps } from 'react-native-reanimated'
-import { Line, Path, Svg } from 'react-native-svg'
+import { Line, Svg } from 'react-native-svg'
 import { getLocale, i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
 import { TextVariants } from '@/ui/kit'
@@ -9,7 +8,7 @@ import { withOpacity } from '@/util/colors'
 import { addDays } from '@/util/dates'
 import type { DayUsage } from '../../domain/rules/weeklyUsage'
 import { BarTooltip } from './BarTooltip'
-import { useGrowth } from './useGrowth'
+import { GrowingBar } from './GrowingBar'
 
 const { colors, sizes } = appTheme
 
@@ -63,9 +62,10 @@ export function UsageBars({ data }: { data: readonly DayUsage[] }) {
           />
         ))}
         {bars.map(({ id, x, minutes, isSpecial }) => (
-          <Bar
+          <GrowingBar
             key={id}
             x={x}
+            base={BASE}
             width={barWidth}
             height={heightOf(minutes)}
             color={colors[`${isSpecial ? 'primary' : 'secondary'}${id === pressed ? 80 : ''}`]}
@@ -115,21 +115,6 @@ const AxisText = ({ text }: { text: string }) => (
     style={{ color: 'on-primary-surface', opacity: 0.4, textAlign: 'center' }}
   />
 )
-
-const GrowingPath = Animated.createAnimatedComponent(Path)
-const CORNER = 2
-
-function Bar({ x, width, height, color }: { x: number; width: number; height: number; color: string }) {
-  const growth = useGrowth(height)
-  const shape = useAnimatedProps(() => {
-    const corner = Math.min(CORNER, growth.value)
-    const side = growth.value - corner
-    return {
-      d: `M${x} ${BASE}v${-side}q0 ${-corner} ${CORNER} ${-corner}h${width - 2 * CORNER}q${CORNER} 0 ${CORNER} ${corner}v${side}Z`,
-    }
-  })
-  return <GrowingPath animatedProps={shape} fill={color} />
-}
 
 const styles = StyleSheet.create({
   mark: { position: 'absolute', right: -MARKS_WIDTH, width: MARKS_WIDTH },
