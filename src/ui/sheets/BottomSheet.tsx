@@ -109,7 +109,7 @@ export function BottomSheet({ children, backDrop, bottomSheetContentState, onClo
               <GestureDetector
                 gesture={isScrollable ? drag().enabled(isAtTop).activeOffsetY(7).failOffsetY(-5) : drag()}
               >
-                <View style={styles.content}>{children(shown)}</View>
+                <View style={styles.content}>{shown !== COLLAPSED && children(shown)}</View>
               </GestureDetector>
             </BottomSheetMeasurementsContext>
           </View>

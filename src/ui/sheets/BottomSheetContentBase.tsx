@@ -33,6 +33,8 @@ export function BottomSheetContentBase({ contentComponents, buttonComponents, sh
   useLayoutEffect(() => {
     if (contentHeight && buttonsHeight) reportContentHeight(contentHeight + buttonsHeight)
   }, [contentHeight, buttonsHeight, reportContentHeight])
+  // Shown again, it is to be drawn before it comes up: the sheet would stutter.
+  useLayoutEffect(() => () => reportContentHeight(0), [reportContentHeight])
 
   useLayoutEffect(() => {
     if (backDropColor) bottomSheetStore.setBackdropColor(backDropColor)

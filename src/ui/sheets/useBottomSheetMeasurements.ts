@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react'
+import { useCallback, useMemo, useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 import type { BottomSheetContentState } from '@/core/BottomSheetContentState'
 
@@ -16,14 +16,10 @@ export function useBottomSheetMeasurements({ dynamicContentCap, contentKey }: Op
   const contentHeight = reported.contentKey === contentKey ? reported.height : 0
   const isScrollable = contentHeight + backdropHeight > dynamicContentCap
 
+  const reportContentHeight = useCallback((height: number) => setReported({ contentKey, height }), [contentKey])
   const measurementsContextValue = useMemo(
-    () => ({
-      isScrollable,
-      isAtTop,
-      setIsAtTop,
-      reportContentHeight: (height: number) => setReported({ contentKey, height }),
-    }),
-    [isScrollable, isAtTop, contentKey],
+    () => ({ isScrollable, isAtTop, setIsAtTop, reportContentHeight }),
+    [isScrollable, isAtTop, reportContentHeight],
   )
   return {
     contentHeight,
