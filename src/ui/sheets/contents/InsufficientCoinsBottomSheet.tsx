@@ -6,8 +6,9 @@ import { appTheme } from '@/core/theme/appTheme'
 import { ImageViewWithLoader } from '@/ui/games/media/ImageViewWithLoader'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { ButtonVariants, Icon, TextVariants } from '@/ui/kit'
+import { LogoPanel } from '@/ui/payout/LogoPanel'
 import { getCurrencyString } from '@/util/currency'
-import { BackEndVoucherTypes } from '@/util/payout/payoutTypes'
+import { isDeal } from '@/util/payout/productTypes'
 import { BottomSheetContentBase } from '../BottomSheetContentBase'
 import { ScrollViewWithIndicator } from '../ScrollViewWithIndicator'
 import { sheetContent } from '../sheetContent'
@@ -22,16 +23,16 @@ export const InsufficientCoinsBottomSheet = sheetContent(() => {
 
   const { category, item } = payoutData
   const { payout, cta = '', voucherTos } = item ?? {}
-  const isDeal = item?.voucherType === BackEndVoucherTypes.AFFILIATE_LINK_ONLY
-  const kind = i18n.t(isDeal ? 'PAYOUT_CONFIRM_BOTTOMSHEET_DEAL' : 'PAYOUT_CONFIRM_BOTTOMSHEET_COUPON')
+  const isLink = isDeal(item)
+  const kind = i18n.t(isLink ? 'PAYOUT_CONFIRM_BOTTOMSHEET_DEAL' : 'PAYOUT_CONFIRM_BOTTOMSHEET_COUPON')
   return (
     <BottomSheetContentBase
       showEvent={QVEvents.VOUCHER_NOT_ENOUGH_COINS_DIALOG_SHOW}
       contentComponents={
         <View style={styles.voucher}>
-          <View style={styles.logo}>
+          <LogoPanel>
             <ImageViewWithLoader url={category?.imagePath} width={106} height={44} />
-          </View>
+          </LogoPanel>
           <TextVariants.HeadlineSmall
             text={`${getCurrencyString(payout?.currency ?? '', payout?.amount ?? 0)} ${kind}`}
             style={{ textAlign: 'center' }}
@@ -64,7 +65,7 @@ export const InsufficientCoinsBottomSheet = sheetContent(() => {
           <ButtonVariants.FilledButton
             text={i18n.t('INSUCCIFIENT_COINS_BUTTON_TEXT')}
             textVariant="titleMedium"
-            color={isDeal ? colors.customYellow : colors.primary}
+            color={isLink ? colors.customYellow : colors.primary}
             showEvent={QVEvents.VOUCHER_NOT_ENOUGH_COINS_CONFIRM_BUTTON_SHOW}
             clickEvent={QVEvents.VOUCHER_NOT_ENOUGH_COINS_CONFIRM_BUTTON_CLICK}
             onPress={() => {
@@ -80,14 +81,6 @@ export const InsufficientCoinsBottomSheet = sheetContent(() => {
 
 const styles = StyleSheet.create({
   voucher: { alignItems: 'center', gap: sizes.spacing6 },
-  logo: {
-    width: 160,
-    height: 70,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: sizes.radius2,
-    backgroundColor: colors.onPrimarySurface,
-  },
   terms: { maxHeight: 128, paddingHorizontal: sizes.spacing1 },
   indicator: { width: 2, backgroundColor: colors.onPrimarySurface, opacity: 0.5 },
   bottom: { gap: sizes.spacing4 },
