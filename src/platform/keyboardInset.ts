@@ -5,7 +5,7 @@
 export function watchKeyboardInset(onChange: (height: number) => void): () => void {
   const seen = window.visualViewport
   if (!seen) return () => {}
-  const tell = () => onChange(Math.max(0, Math.round(window.innerHeight - seen.height - seen.offsetTop)))
+  const tell = () => onChange(Math.max(0, Math.round(window.innerHeight - (seen.height + seen.offsetTop) * seen.scale)))
   seen.addEventListener('resize', tell)
   seen.addEventListener('scroll', tell)
   return () => {

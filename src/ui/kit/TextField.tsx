@@ -42,7 +42,7 @@ export function TextField({ label, hasError = false, activeColor = colors.primar
         autoCapitalize="none"
         autoCorrect={false}
         selectionColor={activeColor}
-        submitBehavior="submit"
+        blurOnSubmit={false}
         {...input}
         onFocus={event => {
           setIsFocused(true)
