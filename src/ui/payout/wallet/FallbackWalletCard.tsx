@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import type { ViewStyle } from 'react-native'
 import type { WalletEntriesData } from '@/core/backendRecords'
 import { i18n, type TranslationKey } from '@/core/i18n/i18n'
 import { WalletEntryType as Type } from '@/core/walletEntries'
@@ -8,8 +9,8 @@ import { WalletCard } from './WalletCard'
 import { WalletItemImage } from './WalletItemImage'
 
 /** The row of any entry that has no row of its own. */
-export const FallbackWalletCard = observer(({ item }: { item: WalletEntriesData }) => (
-  <WalletCard icon={WalletItemImage(item)} text={getTitle(item)} amount={item.value.amount} />
+export const FallbackWalletCard = observer(({ item, style }: { item: WalletEntriesData; style?: ViewStyle }) => (
+  <WalletCard icon={WalletItemImage(item)} text={getTitle(item)} amount={item.value.amount} style={style} />
 ))
 
 const TITLES: Partial<Record<string, TranslationKey>> = {

@@ -8,6 +8,7 @@ import { ICON } from '@/ui/payout/wallet/WalletCard'
 import { PayoutType } from '@/util/payout/payoutTypes'
 import { isCouponWalletEntry, isDealWalletEntry, isIAPWalletEntry } from '@/util/walletEntryKinds'
 import { getIconAddress } from '../../domain/rules/getIconAddress'
+import { ALIGNED_ROW } from './EntryCard'
 import {
   FernplayCreditWalletEntryCard,
   FernplayGameBonusWalletEntryCard,
@@ -38,7 +39,7 @@ export function DefaultWalletCardRenderer(entry: WalletEntriesData) {
   const isAmazon =
     (type === Type.PAYOUT || type === Type.VOUCHER_SPONSORED) && category?.name?.toLowerCase().includes('amazon')
   if (isPaypal || isAmazon) {
-    if (!option?.imagePath) return <FallbackWalletCard item={entry} />
+    if (!option?.imagePath) return <FallbackWalletCard item={entry} style={ALIGNED_ROW} />
     return (
       <FernplayPayoutWalletEntryCard
         title={category?.name || i18n.t('PAYOUT_PAYPAL_DIALOG_HEADER')}
@@ -61,7 +62,7 @@ export function DefaultWalletCardRenderer(entry: WalletEntriesData) {
   if (isIAPWalletEntry(entry)) {
     return <FernplayGameWalletEntryCardGreen {...PURCHASE} title={i18n.t('IAP_WALLET_TITLE')} amount={amount} />
   }
-  return <FallbackWalletCard item={entry} />
+  return <FallbackWalletCard item={entry} style={ALIGNED_ROW} />
 }
 
 const PURCHASE = {

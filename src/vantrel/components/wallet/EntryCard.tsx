@@ -29,19 +29,23 @@ export interface PayoutEntryCardProps extends EntryProps {
 export const BaseEntryCard = ({ icon, iconContainerStyle, ...row }: BaseEntryCardProps) => (
   <EntryRow
     {...row}
-    picture={<View style={[styles.box, iconContainerStyle]}>{<WalletCardIcon icon={icon} style={styles.icon} />}</View>}
+    picture={
+      <View style={[styles.box, !icon && styles.empty, iconContainerStyle]}>
+        <WalletCardIcon icon={icon} style={styles.icon} />
+      </View>
+    }
   />
 )
 
 export const PayoutEntryCard = ({ icon, ...row }: PayoutEntryCardProps) => (
-  <EntryRow
-    {...row}
-    picture={
-      <View style={[styles.box, styles.paper]}>
-        <Image source={icon} style={styles.logo} />
-      </View>
-    }
-  />
+  <EntryRow {...row} picture={<Logo source={icon} />} />
+)
+
+/** Logos are made for light paper. */
+export const Logo = ({ source }: { source: ImageSourcePropType }) => (
+  <View style={[styles.box, styles.paper]}>
+    <Image source={source} style={styles.logo} />
+  </View>
 )
 
 /** What all rows of the wallet's history share. */
@@ -65,11 +69,14 @@ export const Dot = ({ color }: { color: string }) => <View style={[styles.dot, {
 
 const { colors, sizes } = appTheme
 
+/** Lets rows with a smaller icon begin their titles where the others do. */
+export const ALIGNED_ROW = { gap: 14, paddingStart: 14 }
+
 const styles = StyleSheet.create({
   row: { gap: sizes.spacing3 },
   box: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center', borderRadius: sizes.radius2 },
+  empty: { backgroundColor: colors.tertiarySurface },
   icon: { width: ICON, height: ICON, alignSelf: 'center' },
-  // Logos are made for light paper.
   paper: { backgroundColor: colors.onPrimarySurface },
   logo: { width: ICON, height: ICON, borderRadius: sizes.radius2, resizeMode: 'cover' },
   words: { flex: 1 },

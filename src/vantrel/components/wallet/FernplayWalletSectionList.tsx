@@ -1,13 +1,13 @@
 import { computed } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { type ReactElement, useState } from 'react'
-import { StyleSheet } from 'react-native'
-import Animated, { LinearTransition, SlideInRight, SlideOutLeft } from 'react-native-reanimated'
+import { memo, type ReactElement, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { PayoutStatus } from '@/core/backendRecords'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
 import { useDependencies, useDependency } from '@/ui/hooks/useDependencies'
 import { CardShimmerView, TextVariants } from '@/ui/kit'
+import { Arrival } from '@/ui/payout/wallet/Arrival'
 import { PendingWrapper } from '@/ui/payout/wallet/PendingWrapper'
 import { type RowPlace, WalletHistory } from '@/ui/payout/wallet/WalletHistory'
 import { DAY_IN_MS } from '@/util/dates'
@@ -18,8 +18,8 @@ import { DefaultWalletCardRenderer } from './DefaultWalletCardRenderer'
 
 /** How far back the games are looked for that have earned something. */
 const DAYS_OF_PLAY = 90
-const SLIDE_IN = SlideInRight.duration(280)
-const SLIDE_OUT = SlideOutLeft.duration(200)
+/** Of each day. */
+const MOST_ARRIVALS = 10
 
 /** All that has gone in and out of the wallet, by day, with the games' names. */
 export const FernplayWalletSectionList = observer((around: { header?: ReactElement; footer?: ReactElement }) => {
@@ -60,41 +60,32 @@ export const FernplayWalletSectionList = observer((around: { header?: ReactEleme
   )
 })
 
-const DayHeader = ({ day, isLoading, isNew }: Omit<RowPlace, 'index'> & { day: string }) => (
-  <Animated.View
-    entering={isNew ? SLIDE_IN : undefined}
-    exiting={SLIDE_OUT}
-    layout={LinearTransition.duration(200)}
-    style={styles.day}
-  >
-    {isLoading ? (
-      <CardShimmerView isLoading style={styles.dayPlaceholder} />
-    ) : (
-      <TextVariants.TitleMedium
-        role="heading"
-        text={formatDateTime(day).date}
-        style={{ color: 'on-primary-surface', opacity: 0.5, textAlign: 'left' }}
-      />
-    )}
-  </Animated.View>
-)
+// The list draws all its rows anew at every few points that it scrolls.
+const DayHeader = memo(({ day, isLoading, isNew }: Omit<RowPlace, 'index'> & { day: string }) => (
+  <Arrival isNew={isNew} from="right">
+    <View style={styles.day}>
+      <CardShimmerView isLoading={isLoading} style={styles.dayPlaceholder}>
+        <TextVariants.TitleMedium
+          role="heading"
+          text={formatDateTime(day).date}
+          style={{ color: 'on-primary-surface', opacity: 0.5, textAlign: 'left' }}
+        />
+      </CardShimmerView>
+    </View>
+  </Arrival>
+))
 
-const WalletListItem = ({ entry, index, isLoading, isNew }: RowPlace & { entry: ListedWalletEntry }) => (
-  <Animated.View
-    entering={isNew && index < 10 ? SlideInRight.duration(280).delay(index * 60) : undefined}
-    exiting={SLIDE_OUT}
-    style={styles.row}
-  >
-    <ShimmerWrapper isLoading={isLoading}>
-      <PendingWrapper isPending={entry.extra?.status === PayoutStatus.PENDING} text={i18n.t('PENDING')}>
-        {DefaultWalletCardRenderer(entry)}
-      </PendingWrapper>
-    </ShimmerWrapper>
-  </Animated.View>
-)
-
-const ShimmerWrapper = ({ isLoading, children }: { isLoading: boolean; children: ReactElement }) =>
-  isLoading ? <CardShimmerView isLoading style={styles.placeholder} /> : children
+const WalletListItem = memo(({ entry, index, isLoading, isNew }: RowPlace & { entry: ListedWalletEntry }) => (
+  <Arrival isNew={isNew && index < MOST_ARRIVALS} delay={index * 60} from="right">
+    <View style={styles.row}>
+      <CardShimmerView isLoading={isLoading} style={styles.placeholder}>
+        <PendingWrapper isPending={entry.extra?.status === PayoutStatus.PENDING} text={i18n.t('PENDING')}>
+          {DefaultWalletCardRenderer(entry)}
+        </PendingWrapper>
+      </CardShimmerView>
+    </View>
+  </Arrival>
+))
 
 const { sizes } = appTheme
 
