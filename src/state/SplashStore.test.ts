@@ -1,6 +1,7 @@
+import { waitFor } from '@testing-library/react'
 import { settings } from '@/core/settings'
 import { fails, type SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
-import { resolve, startApp } from '@/testing/startApp'
+import { resolve, startApp, startSignedIn } from '@/testing/startApp'
 
 const CREATE = '/auth/v1/create'
 const closings = (phone: SimulatedPhone) => phone.callsOf('NBNativeDeviceHelper', 'justFinish').length
@@ -24,11 +25,25 @@ test('the first start makes a user, the second one knows them', async () => {
   const restarted = resolve('SplashStore')
   await restarted.init()
   expect([restarted.getLaunchState(), restarted.isUserLoggedInAlready]).toEqual(['ready', true])
-  const asked = second.sandbox.requests.map(({ path }) => path)
-  expect(asked).not.toContain(CREATE)
-  expect(asked).toContain('/config/v1/configs?keys=affiliateRecruiter,affiliateUsage,welcomeBonus')
-  expect(asked).toContain('/offerwall/v2/click-offers')
   expect(second.phone.callsOf('crashReporter', 'setUserId')).toEqual([[uuid]])
+  const asked = () => second.sandbox.requests.map(({ path }) => path)
+  await waitFor(() =>
+    expect(asked()).toEqual(
+      expect.arrayContaining([
+        '/config/v1/configs?keys=affiliateRecruiter,affiliateUsage,welcomeBonus',
+        '/offerwall/v2/click-offers',
+        '/wallet/v2/loyalty-level-info',
+      ]),
+    ),
+  )
+  expect(asked()).not.toContain(CREATE)
+})
+
+test('a known user does not wait for a backend that does not answer', async () => {
+  const { sandbox } = await startSignedIn()
+  sandbox.fail('/', {})
+  await resolve('SplashStore').init()
+  expect(resolve('SplashStore').isInitialized).toBe(true)
 })
 
 test('a user whom the backend knows already starts without a token', async () => {

@@ -174,26 +174,30 @@ export class SplashStore {
     await this.featureFlags.init(uuid, advertisingId || undefined)
   }
 
-  /** Loads what the first screens need to know. */
+  /** Waits only for what the first page needs to know. The rest draws itself in when it comes. */
   private async prepareFor(uuid: string, isLoggedInAlready: boolean) {
     runInAction(() => {
       this.isUserLoggedInAlready = isLoggedInAlready
     })
-    if (isLoggedInAlready) await this.wallet.getAffiliateAndWelcomeBonusConfig()
     const bundleVersion = await this.storage.getLocalStorageDataValue(AsyncStorageKeys.BUNDLE_VERSION, '')
     if (bundleVersion) await configureCrashlytics(uuid, bundleVersion)
     await this.save(AsyncStorageKeys.USER_ID, uuid)
+    const onboarding = this.onboarding.init()
+    if (isLoggedInAlready) {
+      this.wallet.getAffiliateAndWelcomeBonusConfig()
+      this.clickOffers.loadClickOffers()
+    }
+    this.payoutLocker.refresh()
+    this.offerwall.enablePushwoosh()
+    this.handleExperimentVariant()
     await Promise.all([
-      this.onboarding.init(),
+      // Who comes back after closing their account has it restored by this before anything else is asked of it.
+      isLoggedInAlready || onboarding,
       firstValueFrom(this.initAppsFlyer.call(uuid)),
       this.loadTosAcceptedSafely(),
+      this.offerwall.getAdjoeTestGroup(),
+      this.payoutCache.execute(),
     ])
-    await this.offerwall.getAdjoeTestGroup()
-    this.offerwall.enablePushwoosh()
-    if (isLoggedInAlready) this.clickOffers.loadClickOffers()
-    await this.handleExperimentVariant()
-    await this.payoutLocker.refresh()
-    await this.payoutCache.execute()
   }
 
   /** The user may open the app again: the next start begins anew. */

@@ -37,7 +37,8 @@ for (const [event, delay] of [
 }
 
 // Reanimated marks what it moves in tests. Drawings hand the marks on to the page, where React complains about them.
+// And a request that outlives its test finds no backend any more.
 const { error } = console
 console.error = (...args) => {
-  if (!args.some(arg => /^jest(Inline|Animated)/.test(arg))) error(...args)
+  if (!args.some(arg => /^jest(Inline|Animated)/.test(arg) || arg?.type === 'XMLHttpRequest')) error(...args)
 }
