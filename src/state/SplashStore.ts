@@ -186,13 +186,14 @@ export class SplashStore {
     if (isLoggedInAlready) {
       this.wallet.getAffiliateAndWelcomeBonusConfig()
       this.clickOffers.loadClickOffers()
+    } else {
+      // Restores the account of somebody who comes back to it, before anything else is asked of it.
+      await onboarding
     }
     this.payoutLocker.refresh()
     this.offerwall.enablePushwoosh()
     this.handleExperimentVariant()
     await Promise.all([
-      // Who comes back after closing their account has it restored by this before anything else is asked of it.
-      isLoggedInAlready || onboarding,
       firstValueFrom(this.initAppsFlyer.call(uuid)),
       this.loadTosAcceptedSafely(),
       this.offerwall.getAdjoeTestGroup(),

@@ -26,7 +26,9 @@ export const UsagePermissionRequestScreen = observer(() => {
   const isAgeAndGenderDue = useIsAgeAndGenderDue()
   const [isRejected, setIsRejected] = useState(false)
   useScreenLogging(QVEvents.USAGE_PERMISSION_SCREEN_SHOW)
-  useAppState({ onForeground: () => offerWallStore.checkUsagePermissionAccepted() })
+  const check = () => void offerWallStore.checkUsagePermissionAccepted()
+  // Also at the start: after a new installation the phone may have kept the access.
+  useAppState({ onStart: check, onForeground: check })
 
   useEffect(() => {
     if (!usagePermissionAccepted) return
