@@ -88,6 +88,6 @@ export const STYLES = StyleSheet.create({
     overflow: 'hidden',
     borderRadius: sizes.radius2,
   },
-  wideIcon: { width: undefined, height: undefined, minWidth: ICON, minHeight: ICON },
+  wideIcon: { width: 'auto', height: 'auto', minWidth: ICON, minHeight: ICON },
   text: { flex: 1 },
 })

@@ -14,6 +14,8 @@ import { CoinbaseMark, RevolutMark } from '../ProviderLogos'
 import { ICON } from './WalletCard'
 
 const { colors, sizes } = appTheme
+/** The height of a logo on its paper. */
+const LOGO = 24
 const FACEBOOK_BLUE = '#1877F2'
 const INSTAGRAM_PINK = '#E1306C'
 
@@ -60,9 +62,10 @@ function PayoutIcon({ option }: Pick<NonNullable<WalletEntriesData['extra']>, 'o
   const type = option?.option?.id?.type
   if (!option) return <Icon image={AppIcons.coinIconSvg} size={ICON} />
   if (type !== PayoutType.COINBASE && type !== PayoutType.REVOLUT) return <Logo address={option.category?.imagePath} />
+  const Mark = type === PayoutType.COINBASE ? CoinbaseMark : RevolutMark
   return (
     <Box color={colors.onPrimaryContainer}>
-      <Icon image={type === PayoutType.COINBASE ? CoinbaseMark : RevolutMark} size={25} />
+      <Mark width={25} height={25} />
     </Box>
   )
 }
@@ -74,7 +77,7 @@ const Box = ({ color, style, children }: { color: string; style?: StyleProp<View
 
 const Logo = ({ address, style }: { address?: string; style?: StyleProp<ViewStyle> }) => (
   <Box color={colors.onPrimaryContainer} style={style}>
-    {address && <ImageViewWithLoader url={address} width={ICON} height={ICON} />}
+    {Boolean(address) && <ImageViewWithLoader url={address} width={ICON} height={LOGO} />}
   </Box>
 )
 

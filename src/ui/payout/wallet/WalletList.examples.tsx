@@ -1,0 +1,42 @@
+import { runInAction } from 'mobx'
+import { useEffect } from 'react'
+import { View } from 'react-native'
+import { WalletEntryType } from '@/core/walletEntries'
+import { makePartnerApp, makeWalletEntry } from '@/testing/records'
+import { useDependencies } from '@/ui/hooks/useDependencies'
+import { TotalEarnedComponent } from './TotalEarnedComponent'
+import { WalletList } from './WalletList'
+
+const HOUR = 3_600_000
+const TYPES = [WalletEntryType.ADJOE_PLAYTIME, WalletEntryType.MANUAL, WalletEntryType.DEPOSIT_CLAIM]
+
+/** A heavy player's half year. */
+const makeEntries = () =>
+  Array.from({ length: 2000 }, (_, index) =>
+    makeWalletEntry({
+      type: TYPES[index % TYPES.length],
+      createdOn: new Date(Date.now() - index * 2 * HOUR).toISOString(),
+      value: { amount: 10 + index, currency: 'coins' },
+      extra: { appId: makePartnerApp().packageName },
+    }),
+  )
+
+export const examples = {
+  'Two thousand entries': function History() {
+    const { installedAppsStore, walletStore } = useDependencies()
+    useEffect(() => {
+      walletStore.loadWallet = async () =>
+        runInAction(() => {
+          walletStore.entries = makeEntries()
+          installedAppsStore.installedApps = [makePartnerApp()]
+        })
+      walletStore.loadWallet()
+    }, [installedAppsStore, walletStore])
+    return (
+      <View style={{ height: 760 }}>
+        <WalletList header={<TotalEarnedComponent sum={1_234_567} onEarnMoreClick={() => {}} />} />
+      </View>
+    )
+  },
+  Loading: () => <TotalEarnedComponent isLoading sum={0} onEarnMoreClick={() => {}} />,
+}
