@@ -33,7 +33,7 @@ export const RewardDetailsScreen = observer(() => {
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <RewardTicket option={option} category={category} isAffordable={isAffordable} />
         <Paragraph title={i18n.t('VANTREL_REWARD_DESCRIPTION')} text={category?.description} />
-        {option?.conditions && <Paragraph title={i18n.t('VANTREL_REWARD_TOS')} text={option.conditions} />}
+        {Boolean(option?.conditions) && <Paragraph title={i18n.t('VANTREL_REWARD_TOS')} text={option?.conditions} />}
       </ScrollView>
       <View style={[styles.button, { paddingBottom: bottom + sizes.spacing2 }]}>
         <ButtonVariants.FilledButton
@@ -64,7 +64,7 @@ export const RewardDetailsScreen = observer(() => {
 const Paragraph = ({ title, text }: { title: string; text?: string }) => (
   <View style={styles.paragraph}>
     <TextVariants.TitleMedium role="heading" text={title} style={{ textAlign: 'left' }} />
-    {text && <TextVariants.BodyMedium text={text} style={{ color: 'tertiary-90' }} />}
+    {Boolean(text) && <TextVariants.BodyMedium text={text} style={{ color: 'tertiary-90' }} />}
   </View>
 )
 

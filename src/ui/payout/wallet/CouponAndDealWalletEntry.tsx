@@ -45,7 +45,7 @@ export const CouponAndDealWalletEntry = observer(({ entry, icon = WalletItemImag
       </View>
       <Divider margin={0} color={colors.onSecondarySurface} />
       <View style={styles.row}>
-        {code && (
+        {Boolean(code) && (
           <Touchable
             aria-label={`${i18n.t('VOUCHER')} ${code}`}
             hitSlop={sizes.spacing2}

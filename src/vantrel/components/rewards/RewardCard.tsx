@@ -21,7 +21,7 @@ export function RewardCard({ image, title, currency, amount, requiredCoins, avai
   return (
     <Touchable style={styles.card} onPress={onPress}>
       <View style={[styles.stub, progress === 1 && styles.affordable]}>
-        <View style={styles.badge}>{image && <Image source={{ uri: image }} style={styles.logo} />}</View>
+        <View style={styles.badge}>{Boolean(image) && <Image source={{ uri: image }} style={styles.logo} />}</View>
       </View>
       <TornEdge vertical radius={8} inset={10} />
       <View style={styles.words}>

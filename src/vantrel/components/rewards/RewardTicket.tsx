@@ -20,7 +20,7 @@ export function RewardTicket({ option, category, isAffordable }: Props) {
   return (
     <View style={styles.ticket}>
       <View style={[styles.stub, isAffordable && styles.affordable]}>
-        {picture && (
+        {Boolean(picture) && (
           <View style={styles.panel}>
             <Image source={{ uri: picture }} style={styles.picture} />
           </View>

@@ -59,7 +59,9 @@ const EntryRow = ({ picture, dotColor, title, subtitle, amount, style }: RowProp
           <TextVariants.LabelLarge text={title} numberOfLines={1} ellipsizeMode="tail" />
         </View>
       </View>
-      {subtitle && <TextVariants.BodySmall text={subtitle} style={{ color: 'on-secondary-surface', opacity: 0.7 }} />}
+      {Boolean(subtitle) && (
+        <TextVariants.BodySmall text={subtitle} style={{ color: 'on-secondary-surface', opacity: 0.7 }} />
+      )}
     </View>
     <WalletCardReward amount={amount} />
   </WalletCardContainer>

@@ -1,0 +1,64 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { i18n } from '@/core/i18n/i18n'
+import { REWARDS } from '@/testing/payouts'
+import { makePayoutCategory } from '@/testing/records'
+import { renderScreen } from '@/testing/renderScreen'
+import { resolve, startSignedIn } from '@/testing/startApp'
+import { RewardDetailsScreen } from './RewardDetailsScreen'
+import { RewardsScreen } from './RewardsScreen'
+
+test('rewards that can’t be loaded can be asked for again, and a touch opens one', async () => {
+  const { sandbox } = await startSignedIn()
+  sandbox.fail('/payout/v1/options', { status: 500 })
+  await renderScreen(<RewardsScreen />)
+  const retry = await screen.findByText(i18n.t('GENERIC_ERROR_MESSAGE'))
+  sandbox.recover()
+  fireEvent.click(retry)
+
+  fireEvent.click(await screen.findByRole('button', { name: /\$15.*15000/ }))
+  await screen.findByText('RewardDetails')
+  expect(resolve('CorePayoutStore')).toMatchObject({
+    category: { name: 'Google Play', optionType: 'tango' },
+    payoutOption: { id: 72, units: 15_000 },
+  })
+})
+
+describe('the details of a reward', () => {
+  async function openDetails(coins: number) {
+    const app = await startSignedIn()
+    app.sandbox.user.book('manual', coins)
+    app.phone.state.isFaceVerified = true
+    app.phone.state.values.paypal_login_completed_paypal = 'true'
+    const payouts = resolve('CorePayoutStore')
+    payouts.setCategory(makePayoutCategory())
+    payouts.setPayoutOption(REWARDS.paypal)
+    await resolve('WalletStore').loadWallet()
+    await renderScreen(<RewardDetailsScreen />)
+    return { ...app, payouts }
+  }
+
+  test.each([
+    [5000, 'VANTREL_REWARD_BUTTON_CASH_OUT', false],
+    [4999, 'VANTREL_REWARD_BUTTON_INSUFFICIENT', true],
+  ] as const)('with %i coins for a price of 5000 say "%s"', async (coins, label, isDisabled) => {
+    await openDetails(coins)
+    const button = screen.getByRole('button', { name: i18n.t(label) })
+    expect(button.getAttribute('aria-disabled') === 'true').toBe(isDisabled)
+  })
+
+  test('stay after a refused attempt, and a press tries it again', async () => {
+    const { sandbox, payouts } = await openDetails(5000)
+    sandbox.fail('/payout', { status: 400, body: { code: 102 } })
+    const button = screen.getByRole('button', { name: i18n.t('VANTREL_REWARD_BUTTON_CASH_OUT') })
+    fireEvent.click(button)
+    await waitFor(() => expect(payouts.payoutFailureMessage).toBe(i18n.t('PAYOUT_ERROR_TYPE_BLOCKED')))
+    await waitFor(() => expect(payouts.isPayoutRunning).toBe(false))
+    expect(payouts.payoutOption).toBeUndefined()
+    screen.getByText('$5')
+
+    fireEvent.click(button)
+    fireEvent.click(button)
+    await waitFor(() => expect(payouts.isPayoutRunning).toBe(false))
+    expect(sandbox.requests.filter(({ path }) => path.startsWith('/payout/v3/request'))).toHaveLength(2)
+  })
+})
