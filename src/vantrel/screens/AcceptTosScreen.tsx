@@ -7,13 +7,13 @@ import { OfferwallEventType } from '@/domain/usecases/offerwall/SendAdjoeOfferwa
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { useScreenLogging } from '@/ui/hooks/useScreenLogging'
 import { Pictures, TextVariants } from '@/ui/kit'
+import { OnboardingPage } from '@/ui/onboarding/OnboardingPage'
+import { OnboardingPicture } from '@/ui/onboarding/OnboardingPicture'
+import { OnboardingWords } from '@/ui/onboarding/OnboardingWords'
+import { TermsButtons } from '@/ui/onboarding/TermsButtons'
+import { Wordmark } from '@/ui/onboarding/Wordmark'
 import { getAppName } from '@/util/brand'
 import { ROUTES } from '@/util/navigation/routes'
-import { OnboardingPage } from '../components/onboarding/OnboardingPage'
-import { OnboardingPicture } from '../components/onboarding/OnboardingPicture'
-import { OnboardingWords } from '../components/onboarding/OnboardingWords'
-import { TermsButtons } from '../components/onboarding/TermsButtons'
-import { Wordmark } from '../components/onboarding/Wordmark'
 
 export const AcceptTosScreen = observer(() => {
   const navigation = useNavigation()

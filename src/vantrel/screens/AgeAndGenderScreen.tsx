@@ -9,10 +9,10 @@ import { appTheme } from '@/core/theme/appTheme'
 import { useDependency } from '@/ui/hooks/useDependencies'
 import { useScreenLogging } from '@/ui/hooks/useScreenLogging'
 import { ButtonVariants, Icon, Pictures, TextVariants } from '@/ui/kit'
+import { AnimatedAgeOption, AnimatedGenderOption } from '@/ui/onboarding/AnimatedOptions'
+import { Entrance } from '@/ui/onboarding/Entrance'
+import { OnboardingPage } from '@/ui/onboarding/OnboardingPage'
 import { ROUTES } from '@/util/navigation/routes'
-import { AnimatedAgeOption, AnimatedGenderOption } from '../components/onboarding/AnimatedOptions'
-import { Entrance } from '../components/onboarding/Entrance'
-import { OnboardingPage } from '../components/onboarding/OnboardingPage'
 
 const AGES = {
   '18-24': Pictures.glowingStar,

@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { ButtonVariants, Pictures, TextVariants } from '@/ui/kit'
-import { OnboardingPage } from '../components/onboarding/OnboardingPage'
-import { OnboardingPicture } from '../components/onboarding/OnboardingPicture'
-import { OnboardingWords } from '../components/onboarding/OnboardingWords'
+import { OnboardingPage } from '@/ui/onboarding/OnboardingPage'
+import { OnboardingPicture } from '@/ui/onboarding/OnboardingPicture'
+import { OnboardingWords } from '@/ui/onboarding/OnboardingWords'
 
 export function RejectTosScreen() {
   const navigation = useNavigation()

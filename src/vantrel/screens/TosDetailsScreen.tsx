@@ -5,10 +5,10 @@ import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
 import { useDependency } from '@/ui/hooks/useDependencies'
 import { AppBarVariants, TextVariants } from '@/ui/kit'
+import { OnboardingPage } from '@/ui/onboarding/OnboardingPage'
+import { TermsButtons } from '@/ui/onboarding/TermsButtons'
 import { getAppName } from '@/util/brand'
 import { ROUTES } from '@/util/navigation/routes'
-import { OnboardingPage } from '../components/onboarding/OnboardingPage'
-import { TermsButtons } from '../components/onboarding/TermsButtons'
 
 const { colors } = appTheme
 

@@ -3,11 +3,11 @@ import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { useScreenLogging } from '@/ui/hooks/useScreenLogging'
 import { ButtonVariants, Pictures, TextVariants } from '@/ui/kit'
+import { OnboardingPage } from '@/ui/onboarding/OnboardingPage'
+import { OnboardingPicture } from '@/ui/onboarding/OnboardingPicture'
+import { OnboardingWords } from '@/ui/onboarding/OnboardingWords'
+import { Wordmark } from '@/ui/onboarding/Wordmark'
 import { ROUTES } from '@/util/navigation/routes'
-import { OnboardingPage } from '../components/onboarding/OnboardingPage'
-import { OnboardingPicture } from '../components/onboarding/OnboardingPicture'
-import { OnboardingWords } from '../components/onboarding/OnboardingWords'
-import { Wordmark } from '../components/onboarding/Wordmark'
 
 export function WelcomeScreen() {
   const navigation = useNavigation()
