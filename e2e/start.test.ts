@@ -1,19 +1,50 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { startSite } from './startSite'
+import { startOnMainPage, startSite } from './startSite'
+import { walk } from './walk'
 
 const greetingOn = (page: Page) => page.getByRole('heading', { name: /welcome/i })
 
-test('a new user is signed in once, greeted, and known again after a reload', async t => {
-  const { page, sandbox } = await startSite(t)
-  await greetingOn(page).waitFor()
-  await page.screenshot({ path: 'dist/start.png' })
-  const [request] = sandbox.requestsTo('/auth/v1/create')
-  assert.deepEqual(request.body, {})
-  await page.reload()
-  await greetingOn(page).waitFor()
-  assert.equal(sandbox.requestsTo('/auth/v1/create').length, 1)
+walk(
+  'a new user gets to the main page, and starts there from then on',
+  async ({ page, sandbox, press, see }) => {
+    await see('Welcome!')
+    await press('Get Started')
+    await see('Please read and accept our')
+    await page.getByRole('link', { name: 'Terms of Service' }).tap()
+    await see('This data is linked to my device')
+    await press('Reject')
+    await see('To continue, please')
+    await press('Go back')
+    await press('Accept')
+    await see('Let Us Reward You')
+    await press('Reject')
+    await see('We Need Your Permission')
+    await press('Grant Permission')
+    await page.getByRole('switch', { name: 'Permit usage access' }).tap()
+    await press('Back to the app')
+    await see('Tell us about yourself')
+    await page.getByRole('radio', { name: '25-34' }).tap()
+    await page.getByRole('radio', { name: 'Male', exact: true }).tap()
+    await press('Continue')
+    await see('Found Your Games!')
+    await press('Got It')
+    const discover = page.getByRole('tab', { name: 'Discover', selected: true })
+    await discover.waitFor()
+
+    await page.reload()
+    await discover.waitFor()
+    assert.equal(await page.getByText('Found Your Games!').count(), 0)
+    assert.equal(sandbox.requestsTo('/auth/v1/create').length, 1)
+  },
+  { isNewUser: true },
+)
+
+test('a link opens the app on its tab', async t => {
+  const { page } = await startOnMainPage(t)
+  await page.goto(`${page.url()}?link=fernplay://app/payouts`)
+  await page.getByRole('tab', { name: 'Rewards', selected: true }).waitFor()
 })
 
 test('a failed sign-in shows a toast and closes the app, which can be opened again', async t => {

@@ -5,6 +5,7 @@ import { after, type TestContext } from 'node:test'
 import { type ServerType, serve } from '@hono/node-server'
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core'
 import { Sandbox } from '../sandbox/Sandbox'
+import type { PhoneState } from '../src/platform/simulated/phoneState'
 import { launchBrowser } from './browser'
 
 const BUILD = 'dist/web'
@@ -13,11 +14,16 @@ const TYPES: Record<string, string> = { '.html': 'text/html', '.js': 'text/javas
 let browser: Browser | undefined
 after(() => browser?.close())
 
+interface Options extends BrowserContextOptions {
+  /** What the phone has been through before. */
+  phone?: Partial<PhoneState>
+}
+
 /** The built app on a phone of its own, with a backend of its own, until the test ends. */
 export async function startSite(
   test: TestContext,
   settings: Record<string, string> = {},
-  options: BrowserContextOptions = {},
+  { phone = {}, ...options }: Options = {},
 ) {
   const sandbox = new Sandbox()
   test.after(() => sandbox.close())
@@ -31,11 +37,22 @@ export async function startSite(
   const { server, address } = await servePages({ ...defaults, ...settings })
   test.after(() => server.close())
   browser ??= await launchBrowser()
-  const context = await browser.newContext({ viewport: { width: 412, height: 892 }, ...options })
+  const context = await browser.newContext({ viewport: { width: 412, height: 892 }, hasTouch: true, ...options })
   test.after(() => context.close())
+  await context.addInitScript(state => {
+    localStorage['simulated-phone'] ??= JSON.stringify(state)
+  }, phone)
   const page: Page = await context.newPage()
   await page.goto(address)
   return { page, sandbox }
+}
+
+/** The same for somebody whom the app knows: it is open on its main page. */
+export async function startOnMainPage(test: TestContext, settings?: Record<string, string>, options?: Options) {
+  const phone = { isTosAccepted: true, isUsageAccessGranted: true, ...options?.phone }
+  const site = await startSite(test, settings, { ...options, phone })
+  await site.page.getByRole('tab', { selected: true }).waitFor()
+  return site
 }
 
 function servePages(settings: Record<string, string>): Promise<{ server: ServerType; address: string }> {

@@ -1,0 +1,49 @@
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import type { Sandbox } from '../sandbox/Sandbox'
+import type { PhoneState } from '../src/platform/simulated/phoneState'
+import { startOnMainPage, startSite } from './startSite'
+
+const SIZES = [
+  [412, 892],
+  [360, 640],
+]
+
+interface Walker {
+  page: Page
+  sandbox: Sandbox
+  /** Touches a button. Pages below the one in front may have one of the same name: the last one counts. */
+  press(name: string | RegExp): Promise<void>
+  /** Waits for a text and keeps a picture of the page, as dist/walks/<name>/<width>/<number> <text>.png. */
+  see(text: string | RegExp): Promise<void>
+}
+
+interface Options {
+  /** Begins at the very first start; otherwise the main page is open already. */
+  isNewUser?: boolean
+  phone?: Partial<PhoneState>
+}
+
+/** Goes a user's way through the app by touch, on a usual and on a small phone. */
+export function walk(name: string, go: (walker: Walker) => Promise<void>, { isNewUser, phone }: Options = {}) {
+  for (const [width, height] of SIZES) {
+    test(`${name} (${width} × ${height})`, async t => {
+      const start = isNewUser ? startSite : startOnMainPage
+      const { page, sandbox } = await start(t, {}, { viewport: { width, height }, phone })
+      let pictures = 0
+      await go({
+        page,
+        sandbox,
+        press: async text => page.getByRole('button', { name: text }).last().tap(),
+        see: async text => {
+          await page.getByText(text).last().waitFor()
+          // Pictures come a little later than the text.
+          await page.waitForTimeout(300)
+          pictures += 1
+          const file = `${pictures} ${String(text).replace(/\W+/g, ' ').trim()}.png`
+          await page.screenshot({ path: `dist/walks/${name}/${width}/${file}`, animations: 'disabled' })
+        },
+      })
+    })
+  }
+}
