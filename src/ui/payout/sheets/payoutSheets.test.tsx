@@ -6,9 +6,11 @@ import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { openPayouts, REWARDS } from '@/testing/payouts'
 import { quickenClock } from '@/testing/quickenClock'
 import { renderScreen } from '@/testing/renderScreen'
+import { settled } from '@/testing/settled'
 import { resolve } from '@/testing/startApp'
 
-const { COLLAPSED, CONFIRM_PAYOUT, PAYOUT_FAILURE, VOUCHER_SUCCESS } = BottomSheetContentState
+const { COINBASE_LOGIN, COLLAPSED, CONFIRM_PAYOUT, PAYOUT_FAILURE, PAYOUT_SUCCESS_COINBASE, VOUCHER_SUCCESS } =
+  BottomSheetContentState
 const paypal = REWARDS.paypal
 
 quickenClock()
@@ -85,4 +87,19 @@ test('the question before a payout reports once that it shows, and for which kin
   expect(shown.map(([event]) => event?.dimensions)).toEqual([
     expect.arrayContaining([expect.objectContaining({ key: 'kv_product_type', value: 'coinbase' })]),
   ])
+})
+
+test('money goes to the account that the user names, once its address can be one', async () => {
+  const { sheet, getPayoutRequests } = await openSheet(REWARDS.coinbase)
+  act(() => sheet.setBottomSheetContent(COINBASE_LOGIN))
+  const field = await screen.findByLabelText('Email')
+  const button = await screen.findByRole('button', { name: 'Confirm Payout' })
+  fireEvent.change(field, { target: { value: 'coins@play' } })
+  await settled()
+  fireEvent.click(button)
+  fireEvent.change(field, { target: { value: 'coins@play.example' } })
+  await waitFor(() => expect(button.getAttribute('aria-disabled')).toBeNull())
+  fireEvent.click(button)
+  await when(() => sheet.bottomSheetContentState === PAYOUT_SUCCESS_COINBASE)
+  expect(getPayoutRequests()).toEqual([{ option: { id: 32, type: 'coinbase' }, mail: 'coins@play.example' }])
 })

@@ -3,6 +3,7 @@ import { settings } from '@/core/settings'
 import { InSheet } from '@/testing/InSheet'
 import { makePayoutCategory, makePayoutOption } from '@/testing/records'
 import type { Dependencies } from '@/ui/hooks/useDependencies'
+import { CoinbasePayoutLoginBottomSheet } from './CoinbasePayoutLoginBottomSheet'
 import { ConfirmComponents } from './ConfirmComponents'
 import { ConfirmPaypalRedirectionComponent } from './ConfirmPaypalRedirectionComponent'
 import { ConfirmVoucherComponents } from './ConfirmVoucherComponents'
@@ -15,6 +16,7 @@ import { FaceVerificationBottomSheetInfo } from './FaceVerificationBottomSheetIn
 import { FaceVerificationBottomSheetReview } from './FaceVerificationBottomSheetReview'
 import { FaceVerificationBottomSheetSuccess } from './FaceVerificationBottomSheetSuccess'
 import { PayPalTerms } from './PayPalTerms'
+import { RevolutPayoutLoginBottomSheet } from './RevolutPayoutLoginBottomSheet'
 
 const choose = ({ corePayoutStore }: Dependencies) => {
   corePayoutStore.setCategory(makePayoutCategory({ imagePath: `${settings.API_URL}/pictures/paypal.webp` }))
@@ -32,6 +34,8 @@ export const examples = {
   'Question before a voucher': chosen(ConfirmVoucherComponents),
   'Before the login': chosen(ConfirmPaypalRedirectionComponent),
   'Terms of the login': chosen(PayPalTerms),
+  'Coinbase account': chosen(CoinbasePayoutLoginBottomSheet),
+  'Revolut account': chosen(RevolutPayoutLoginBottomSheet),
   'Address wanted': chosen(EmailCollectorBottomSheet),
   'Address to be verified': chosen(EmailVerificationBottomSheetVerification),
   'Address verified': chosen(EmailVerificationBottomSheetSuccess),
