@@ -25,7 +25,15 @@ export function WebPage({
       style={style}
       startInLoadingState
       renderLoading={() => <View style={{ position: 'absolute', inset: 0 }}>{placeholder}</View>}
-      onShouldStartLoadWithRequest={({ url }) => url === address || allows?.(url) !== false}
+      // Otherwise the view itself hands what it can't show to the phone, whatever app that opens.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url }) => {
+        if (url === address) return true
+        if (allows?.(url) === false) return false
+        if (/^(https?|about):/i.test(url)) return true
+        if (view.current) onNavigate?.({ url }, view.current)
+        return false
+      }}
       onNavigationStateChange={({ url }) => view.current && onNavigate?.({ url }, view.current)}
       onLoadEnd={({ nativeEvent }) => scriptFor && run(scriptFor(nativeEvent.url))}
       // There is one window: what wants a new one opens in it, if it is allowed.

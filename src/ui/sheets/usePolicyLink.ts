@@ -3,6 +3,7 @@ import { useEffect } from 'react'
 import { i18n } from '@/core/i18n/i18n'
 import { LegalPages } from '@/core/LegalPages'
 import { useDependencies } from '@/ui/hooks/useDependencies'
+import { getProfilePage } from '@/util/account/profileMenu'
 import { ScreenNames } from '@/util/navigation/ScreenNames'
 
 /** Leads from the e-mail collector to a legal page, which brings the user back to it. */
@@ -13,17 +14,16 @@ export function usePolicyLink() {
     if (!profileStore.done) profileStore.loadDeviceInfo()
   }, [profileStore])
 
-  return (page: 'privacy' | 'terms') => {
-    const { appId, locale, done, privacyPolicyUrl, termsOfServiceUrl } = profileStore
-    if (!done || !appId || !locale) return
+  return (name: 'privacy' | 'terms') => {
+    const page =
+      name === 'privacy'
+        ? getProfilePage(profileStore, i18n.t('NAVIGATION_PRIVACY'), LegalPages.Privacy)
+        : getProfilePage(profileStore, i18n.t('NAVIGATION_TOS'), LegalPages.Tos)
+    if (!page) return
     const emailCollectorPayload = bottomSheetStore.bottomSheetPayload
     bottomSheetStore.collapse()
     navigation.navigate(ScreenNames.NIMBREL_WEBVIEW, {
-      appId,
-      locale,
-      ...(page === 'privacy'
-        ? { title: i18n.t('NAVIGATION_PRIVACY'), url: privacyPolicyUrl, screenName: LegalPages.Privacy }
-        : { title: i18n.t('NAVIGATION_TOS'), url: termsOfServiceUrl, screenName: LegalPages.Tos }),
+      ...page,
       showCloseIcon: true,
       reopenEmailCollector: true,
       emailCollectorPayload,

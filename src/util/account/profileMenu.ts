@@ -1,6 +1,7 @@
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { LegalPages } from '@/core/LegalPages'
+import type { ProfilePageParams } from '../navigation/routes'
 
 const ITEMS = [
   ['NAVIGATION_HELP_CENTER', 'HELP_CENTER', LegalPages.InfoHelp],
@@ -40,4 +41,23 @@ const ADDRESSES: Record<LegalPages, keyof ProfileAddresses> = {
 export function getLegalPageUrl(page: LegalPages, profile?: ProfileAddresses, cancellationUrl?: string): string {
   if (page === LegalPages.CancelMembership && cancellationUrl) return cancellationUrl
   return profile?.[ADDRESSES[page]] ?? ''
+}
+
+interface Profile extends ProfileAddresses {
+  /** Whether the phone was asked for the two that follow. */
+  done: boolean
+  appId?: string
+  locale?: string
+}
+
+/** What a page of the menu is opened with; nothing until the phone has told what the addresses need. */
+export function getProfilePage(
+  profile: Profile,
+  title: string,
+  screenName: LegalPages,
+  cancellationUrl?: string,
+): ProfilePageParams | undefined {
+  const { done, appId, locale } = profile
+  if (!done || !appId || !locale) return undefined
+  return { appId, locale, title, url: getLegalPageUrl(screenName, profile, cancellationUrl), screenName }
 }

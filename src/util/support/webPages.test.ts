@@ -21,7 +21,7 @@ test.each([
   expect(isOwnPage(page, owners)).toBe(isOwn)
 })
 
-test('a web view stays on the backend, and the rest opens outside the app', () => {
+test('a web view stays on the backend, and what the phone may open for it opens outside the app', () => {
   const phone = new SimulatedPhone()
   phone.answer('links', 'open', async () => {})
   installPlatform(phone.platform)
@@ -29,7 +29,9 @@ test('a web view stays on the backend, and the rest opens outside the app', () =
   const stopLoading = jest.fn()
   handleNavigationStateChange({ url: `${API}/legal` }, { stopLoading })
   expect(stopLoading).not.toHaveBeenCalled()
-  handleNavigationStateChange({ url: 'https://elsewhere.example/' }, { stopLoading })
-  expect(stopLoading).toHaveBeenCalledTimes(1)
-  expect(phone.callsOf('links', 'open')).toEqual([['https://elsewhere.example/']])
+  const opened = ['https://elsewhere.example/', 'mailto:help@example.com', 'market://details?id=game']
+  const addresses = [...opened, 'intent://scan/#Intent;end', 'file:///sdcard', 'javascript:alert(1)']
+  for (const url of addresses) handleNavigationStateChange({ url }, { stopLoading })
+  expect(stopLoading).toHaveBeenCalledTimes(addresses.length)
+  expect(phone.callsOf('links', 'open')).toEqual(opened.map(url => [url]))
 })

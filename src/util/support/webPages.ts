@@ -8,10 +8,14 @@ export interface PageView {
   stopLoading(): void
 }
 
+/** A page can't start just any app of the phone. */
+const OPENED_OUTSIDE = /^(https?|mailto|tel|market):/i
+
 /** Keeps a web view on the pages of its owners, the backend unless others are named; the rest opens outside the app. */
 export function handleNavigationStateChange({ url }: { url: string }, view: PageView, owners = [settings.API_URL]) {
   if (isOwnPage(url, owners)) return
   view.stopLoading()
+  if (!OPENED_OUTSIDE.test(url)) return
   platform.links.open(url).catch(error => reportError('Could not open a page outside the app', error))
 }
 
