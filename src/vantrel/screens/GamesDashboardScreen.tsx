@@ -1,6 +1,6 @@
 import { useNavigation, useScrollToTop } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
@@ -27,10 +27,9 @@ export const GamesDashboardScreen = observer(() => {
   const [usageStore] = useDependency('VXUsageStore')
   const [dashboardStore] = useDependency('VXGamesDashboardStore')
   const [configStore] = useDependency('VXConfigStore')
-  const [period, setPeriod] = useState(FilterValue.ALL_TIME)
   const list = useRef<ScrollView>(null)
   useScrollToTop(list)
-  const { entries, specialGames, regularGames, isLoading } = useDashboardUsage(period)
+  const { period, choosePeriod, entries, specialGames, regularGames, isLoading } = useDashboardUsage()
 
   const openGame = useLatest(({ packageId }: DashboardEntry) => {
     const game = installedAppsStore.installedAppsMap.get(packageId)
@@ -54,7 +53,7 @@ export const GamesDashboardScreen = observer(() => {
         backgroundColor={appTheme.colors.primarySurface}
         coinCounterComponent={<CoinCounterVariants.Filled onPress={() => navigation.navigate(ROUTES.WALLET)} />}
       />
-      <DateFilterList onValueChange={setPeriod} />
+      <DateFilterList onValueChange={choosePeriod} />
       <ScrollView
         ref={list}
         nestedScrollEnabled

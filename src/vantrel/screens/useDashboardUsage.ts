@@ -1,31 +1,39 @@
-import { useLayoutEffect } from 'react'
+import { useLayoutEffect, useState } from 'react'
 import { useAppState } from '@/ui/hooks/useAppState'
 import { useDependencies, useDependency } from '@/ui/hooks/useDependencies'
+import { useLatest } from '@/ui/hooks/useLatest'
 import { buildSpecialGamesWithAnimations, calculateDashboardEntries } from '../domain/rules/dashboardEntries'
 import { FilterValue, getPeriodStart } from '../domain/rules/dashboardPeriods'
 
 /** How the store loads the games of each period, and where it keeps them. */
 const LISTS = {
-  [FilterValue.ALL_TIME]: ['loadAllTopApps', 'topUsedGamesForAll'],
-  [FilterValue.TODAY]: ['loadTodayTopApps', 'topUsedGamesForToday'],
-  [FilterValue.LAST_7_DAYS]: ['loadWeekTopApps', 'topUsedGamesForWeek'],
-  [FilterValue.LAST_30_DAYS]: ['loadMonthTopApps', 'topUsedGamesForMonth'],
+  [FilterValue.ALL_TIME]: { load: 'loadAllTopApps', games: 'topUsedGamesForAll' },
+  [FilterValue.TODAY]: { load: 'loadTodayTopApps', games: 'topUsedGamesForToday' },
+  [FilterValue.LAST_7_DAYS]: { load: 'loadWeekTopApps', games: 'topUsedGamesForWeek' },
+  [FilterValue.LAST_30_DAYS]: { load: 'loadMonthTopApps', games: 'topUsedGamesForMonth' },
 } as const
 
-/** The games of a period with their minutes and coins, for an observer. They are loaded anew at every return. */
-export function useDashboardUsage(period: FilterValue) {
+/** The games of the chosen period with their minutes and coins, for an observer. Every return loads them anew. */
+export function useDashboardUsage() {
   const { walletStore, userStore, installedAppsStore, offerWallStore } = useDependencies()
   const [usageStore] = useDependency('VXUsageStore')
   const [dashboardStore] = useDependency('VXGamesDashboardStore')
+  const [period, setPeriod] = useState(FilterValue.ALL_TIME)
   const { installedApps, installedAppsMap } = installedAppsStore
   const { clickedAppsForPotentialInstall: clickedApps } = offerWallStore
   const specialPackages = installedAppsStore.getOpenedAppIdsSet(clickedApps)
-  const [load, list] = LISTS[period]
 
+  const load = useLatest((chosen: FilterValue) => usageStore?.[LISTS[chosen].load](getPeriodStart(chosen)))
+  const choosePeriod = (chosen: FilterValue) => {
+    if (chosen === period) return
+    // First, so that the old games aren't drawn once more under the new period.
+    load(chosen)
+    setPeriod(chosen)
+  }
   // Before the first drawing, which else would say that there are no games.
   useLayoutEffect(() => {
-    usageStore?.[load](getPeriodStart(period))
-  }, [usageStore, load, period])
+    load(FilterValue.ALL_TIME)
+  }, [load])
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the set is made anew at every drawing
   useLayoutEffect(() => {
@@ -38,18 +46,20 @@ export function useDashboardUsage(period: FilterValue) {
       walletStore.loadWallet()
       // Brings the days of the week with it.
       installedAppsStore.fetchInstalledApps(true)
-      usageStore?.[load](getPeriodStart(period))
+      load(period)
     },
   })
 
   const entries = calculateDashboardEntries(
-    usageStore?.[list] ?? [],
+    usageStore?.[LISTS[period].games] ?? [],
     walletStore.entries,
     getPeriodStart(period),
     specialPackages,
     installedAppsMap,
   )
   return {
+    period,
+    choosePeriod,
     entries,
     specialGames: buildSpecialGamesWithAnimations(entries, installedAppsMap, dashboardStore),
     regularGames: entries.filter(({ isAdjoeGame }) => !isAdjoeGame),
