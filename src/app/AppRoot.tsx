@@ -1,7 +1,7 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StatusBar } from 'react-native'
 import { container } from '@/core/container'
-import { i18n } from '@/core/i18n/i18n'
+import { firstLanguage, i18n } from '@/core/i18n/i18n'
 import { getLogger } from '@/core/moduleLogger'
 import { platform } from '@/platform/platform'
 import { useAppFonts } from '@/ui/kit/useAppFonts'
@@ -26,8 +26,10 @@ export function AppRoot() {
   const noNetworkDialog = useRef<DialogHandle>(null)
   const retargetDialog = useRef<DialogHandle>(null)
   const areFontsReady = useAppFonts()
+  const [areTextsReady, setAreTextsReady] = useState(false)
 
   useEffect(() => {
+    firstLanguage.then(() => setAreTextsReady(true))
     container.resolve('HeaderConfigService').loadConfig()
     isMountedRef.current = true
     onWelcomeBack(() => retargetDialog.current?.show())
@@ -39,7 +41,7 @@ export function AppRoot() {
     })
   }, [])
 
-  if (!areFontsReady) return null
+  if (!areFontsReady || !areTextsReady) return null
   return (
     <AppProviders>
       <ErrorBoundary fallback={<ErrorBoundaryView />} onError={error => getLogger().fatal('Unhandled error', error)}>

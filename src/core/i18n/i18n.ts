@@ -2,45 +2,30 @@ import i18next from 'i18next'
 import { platform } from '@/platform/platform'
 import { reportError } from '../reportError'
 import { brandAppNames } from './locales/brandAppNames'
-import { deTranslations } from './locales/de'
 import { enTranslations, type Translations } from './locales/en'
-import { esTranslations } from './locales/es'
-import { frTranslations } from './locales/fr'
-import { hiTranslations } from './locales/hi'
-import { idTranslations } from './locales/id'
-import { itTranslations } from './locales/it'
-import { jaTranslations } from './locales/ja'
-import { koTranslations } from './locales/ko'
-import { nlTranslations } from './locales/nl'
-import { noTranslations } from './locales/no'
-import { plTranslations } from './locales/pl'
-import { ptTranslations } from './locales/pt'
-import { ruTranslations } from './locales/ru'
-import { trTranslations } from './locales/tr'
-import { zhTranslations } from './locales/zh'
 
 export const translationKeys = enTranslations
 export type TranslationKey = keyof typeof translationKeys
 
-/** A table is only made when its language is spoken: Metro runs a module where it is first used. */
+/** In a browser each is a file of its own, fetched when its language is spoken. */
 const TABLES = {
-  en: () => enTranslations,
-  de: () => deTranslations,
-  fr: () => frTranslations,
-  es: () => esTranslations,
-  it: () => itTranslations,
-  pt: () => ptTranslations,
-  ja: () => jaTranslations,
-  ru: () => ruTranslations,
-  hi: () => hiTranslations,
-  id: () => idTranslations,
-  nl: () => nlTranslations,
-  no: () => noTranslations,
-  pl: () => plTranslations,
-  tr: () => trTranslations,
-  ko: () => koTranslations,
-  zh: () => zhTranslations,
-} satisfies Record<string, () => Translations>
+  en: async () => enTranslations,
+  de: async () => (await import('./locales/de')).deTranslations,
+  fr: async () => (await import('./locales/fr')).frTranslations,
+  es: async () => (await import('./locales/es')).esTranslations,
+  it: async () => (await import('./locales/it')).itTranslations,
+  pt: async () => (await import('./locales/pt')).ptTranslations,
+  ja: async () => (await import('./locales/ja')).jaTranslations,
+  ru: async () => (await import('./locales/ru')).ruTranslations,
+  hi: async () => (await import('./locales/hi')).hiTranslations,
+  id: async () => (await import('./locales/id')).idTranslations,
+  nl: async () => (await import('./locales/nl')).nlTranslations,
+  no: async () => (await import('./locales/no')).noTranslations,
+  pl: async () => (await import('./locales/pl')).plTranslations,
+  tr: async () => (await import('./locales/tr')).trTranslations,
+  ko: async () => (await import('./locales/ko')).koTranslations,
+  zh: async () => (await import('./locales/zh')).zhTranslations,
+} satisfies Record<string, () => Promise<Translations>>
 
 export type Language = keyof typeof TABLES
 export const LANGUAGES = Object.keys(TABLES) as Language[]
@@ -59,18 +44,15 @@ export function getLocale(): Language {
   return 'en'
 }
 
-const getTable = (language: Language) => ({ ...TABLES[language](), ...brandAppNames })
-
 const translator = i18next.createInstance()
-const language = getLocale()
 
 translator.init(
   {
     compatibilityJSON: 'v3',
     initImmediate: false,
-    lng: language,
+    lng: 'en',
     fallbackLng: 'en',
-    resources: { en: { translation: getTable('en') }, [language]: { translation: getTable(language) } },
+    resources: { en: { translation: { ...enTranslations, ...brandAppNames } } },
     keySeparator: false,
     nsSeparator: false,
     interpolation: { prefix: '%{', suffix: '}', escapeValue: false },
@@ -84,11 +66,18 @@ translator.init(
 export const i18n = {
   t: (key: TranslationKey | keyof typeof brandAppNames, values?: Record<string, unknown>): string =>
     translator.t(key, values),
-  /** Screens show the new language when they draw again. */
-  changeLanguage(language: Language) {
-    if (!translator.hasResourceBundle(language, 'translation')) {
-      translator.addResourceBundle(language, 'translation', getTable(language))
+  /** Screens show the new language when they draw again. Never fails: without its texts the old one stays. */
+  async changeLanguage(language: Language): Promise<void> {
+    try {
+      if (!translator.hasResourceBundle(language, 'translation')) {
+        translator.addResourceBundle(language, 'translation', await TABLES[language]())
+      }
+      await translator.changeLanguage(language)
+    } catch (error) {
+      reportError(`Could not load the texts of "${language}"`, error)
     }
-    return translator.changeLanguage(language)
   },
 }
+
+/** Ends once the app speaks the phone's language. */
+export const firstLanguage = i18n.changeLanguage(getLocale())

@@ -1,26 +1,35 @@
-import { type ApolloClient, gql, type OperationVariables } from '@apollo/client'
-import { defer, map, type Observable } from 'rxjs'
+import { defer, type Observable } from 'rxjs'
+import type { payoutClient } from './payoutClient'
 
 /** The queries of the payout catalogue. */
 export interface RxRemoteGraphQLProvider {
-  executeQuery<T>(query: string, variables?: OperationVariables, options?: { forceRefresh?: boolean }): Observable<T>
+  executeQuery<T>(
+    query: string,
+    variables?: Record<string, unknown>,
+    options?: { forceRefresh?: boolean },
+  ): Observable<T>
   clearCache(): void
 }
 
-export class RxApolloProvider implements RxRemoteGraphQLProvider {
-  constructor(private readonly client: ApolloClient) {}
+/** One client for all, loaded with the first query: its library would slow the app's start. */
+let loading: Promise<typeof payoutClient> | undefined
 
-  executeQuery<T>(query: string, variables?: OperationVariables, { forceRefresh = false } = {}): Observable<T> {
-    return defer(() =>
-      this.client.query<T>({
-        query: gql(query),
-        variables,
-        fetchPolicy: forceRefresh ? 'network-only' : 'cache-first',
-      }),
-    ).pipe(map(({ data }) => data as T))
+async function loadClient() {
+  loading ??= import('./payoutClient').then(module => module.payoutClient)
+  try {
+    return await loading
+  } catch (error) {
+    loading = undefined
+    throw error
+  }
+}
+
+export class RxApolloProvider implements RxRemoteGraphQLProvider {
+  executeQuery<T>(query: string, variables?: Record<string, unknown>, { forceRefresh = false } = {}): Observable<T> {
+    return defer(async () => (await loadClient()).query<T>(query, variables, forceRefresh))
   }
 
   clearCache() {
-    this.client.cache.reset()
+    loading?.then(client => client.clearCache())
   }
 }
