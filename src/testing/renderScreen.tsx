@@ -6,9 +6,11 @@ import { Text } from 'react-native'
 import { AppProviders } from '@/app/AppProviders'
 import { navigationRef } from '@/util/navigation/navigationRef'
 import { ROUTES } from '@/util/navigation/routes'
+import { ScreenNames } from '@/util/navigation/ScreenNames'
 import { settled } from './settled'
 
 const Stack = createNativeStackNavigator<ParamListBase>()
+const ALL_ROUTES = [...new Set<string>([...Object.values(ROUTES), ...Object.values(ScreenNames)])]
 
 /**
  * Draws a screen or a part of one with all that the app has around it, and waits until it has its size. Every other
@@ -22,13 +24,11 @@ export async function renderScreen(content: ReactElement, name = 'Screen', param
           <Stack.Screen name={name} initialParams={params}>
             {() => content}
           </Stack.Screen>
-          {Object.values(ROUTES)
-            .filter(route => route !== name)
-            .map(route => (
-              <Stack.Screen key={route} name={route}>
-                {props => <Text>{[route, JSON.stringify(props.route.params)].join(' ').trim()}</Text>}
-              </Stack.Screen>
-            ))}
+          {ALL_ROUTES.filter(route => route !== name).map(route => (
+            <Stack.Screen key={route} name={route}>
+              {props => <Text>{[route, JSON.stringify(props.route.params)].join(' ').trim()}</Text>}
+            </Stack.Screen>
+          ))}
         </Stack.Navigator>
       </NavigationContainer>
     </AppProviders>,

@@ -20,7 +20,7 @@ export function useAppDetails(app?: PartnerApp | null) {
     factor,
     isPromo,
     isQvPromo: isBoosterActive,
-    qvFactor: boosterFactor || 1,
+    qvFactor: boosterFactor,
     oldCoins: isPromo ? roundedDiv(coins, factor) : undefined,
     qvBoosterStartTime: startTime,
     isBoostActive: isBoosterActive,
