@@ -12,11 +12,20 @@ interface Props extends Omit<TextInputProps, 'style'> {
   hasError?: boolean
   /** Of the outline while the user types. */
   activeColor?: string
+  /** Black on white. */
+  isOnPaper?: boolean
   ref?: Ref<TextInput>
 }
 
 /** One line that the user types. It gives up its focus when the keyboard goes. */
-export function TextField({ label, hasError = false, activeColor = colors.primary, ref, ...input }: Props) {
+export function TextField({
+  label,
+  hasError = false,
+  activeColor = colors.primary,
+  isOnPaper = false,
+  ref,
+  ...input
+}: Props) {
   const [isFocused, setIsFocused] = useState(false)
   const field = useRef<TextInput>(null)
   useImperativeHandle(ref, () => field.current as TextInput)
@@ -29,9 +38,9 @@ export function TextField({ label, hasError = false, activeColor = colors.primar
     })
   }, [])
 
-  const color = hasError ? colors.error : isFocused ? activeColor : colors.onPrimarySurface
+  const color = hasError ? colors.error : isFocused ? activeColor : isOnPaper ? PENCIL : colors.onPrimarySurface
   return (
-    <View style={[styles.box, { borderColor: color }]}>
+    <View style={[styles.box, isOnPaper && styles.paper, { borderColor: color }]}>
       <TextBase variant="labelSmall" style={{ color }}>
         {label}
       </TextBase>
@@ -52,11 +61,13 @@ export function TextField({ label, hasError = false, activeColor = colors.primar
           setIsFocused(false)
           input.onBlur?.(event)
         }}
-        style={styles.input}
+        style={[styles.input, isOnPaper && styles.ink]}
       />
     </View>
   )
 }
+
+const PENCIL = '#989898'
 
 const styles = StyleSheet.create({
   box: {
@@ -66,12 +77,15 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderRadius: sizes.radius4,
   },
+  paper: { backgroundColor: colors.onPrimarySurface },
   input: {
     ...AppTypography.bodyLarge,
     height: 36,
     padding: 0,
     color: colors.onPrimarySurface,
     // The box shows where the focus is.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  ink: { color: colors.onPrimary },
 })
