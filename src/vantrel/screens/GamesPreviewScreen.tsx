@@ -81,11 +81,7 @@ const GamesFound = () => (
 const NoGamesFound = () => (
   <>
     <TextVariants.HeadlineSmall text={i18n.t('VANTREL_PREVIEW_NO_GAMES_TITLE')} style={{ textAlign: 'center' }} />
-    <TextVariants.BodyLarge
-      bulletPoint="•"
-      text={i18n.t('VANTREL_PREVIEW_NO_GAMES_DESC')}
-      style={{ textAlign: 'center' }}
-    />
+    <TextVariants.BodyLarge text={`• ${i18n.t('VANTREL_PREVIEW_NO_GAMES_DESC')}`} style={{ textAlign: 'center' }} />
   </>
 )
 
@@ -93,6 +89,7 @@ const { colors, sizes } = appTheme
 
 const styles = StyleSheet.create({
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.primarySurface },
-  games: { flex: 3, paddingHorizontal: sizes.spacing4 },
+  // All the room that the words leave.
+  games: { flex: 9, paddingHorizontal: sizes.spacing4 },
   words: { gap: sizes.spacing2 },
 })

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useLayoutEffect } from 'react'
+import { useEffect, useLayoutEffect, useState } from 'react'
 import { StatusBar, StyleSheet, View } from 'react-native'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { appTheme } from '@/core/theme/appTheme'
@@ -13,6 +13,9 @@ import { getAnimationUrl } from '@/util/getAnimationUrl'
 import { ROUTES } from '@/util/navigation/routes'
 import { useIsAgeAndGenderDue } from './useIsAgeAndGenderDue'
 
+/** In milliseconds. A start that is over by then does without the animation, whose player would only prolong it. */
+const SHORT_START = 300
+
 /** Shows while the app starts, and then decides where the user goes on. */
 export const SplashScreen = observer(() => {
   const navigation = useNavigation()
@@ -22,6 +25,11 @@ export const SplashScreen = observer(() => {
   const isAgeAndGenderDue = useIsAgeAndGenderDue()
   useScreenLogging(QVEvents.SPLASH_SCREEN_SHOW, isInitialized)
   useLayoutEffect(() => StatusBar.setBackgroundColor(colors.secondary))
+  const [isLong, setIsLong] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(setIsLong, SHORT_START, true)
+    return () => clearTimeout(timer)
+  }, [])
 
   useEffect(() => {
     splashStore?.init()
@@ -36,17 +44,14 @@ export const SplashScreen = observer(() => {
     navigation.reset({ routes: [{ name: isTosAccepted ? known : ROUTES.WELCOME }] })
   }, [isInitialized, isTosAccepted, isAgeAndGenderDue, navigation])
 
-  const address = getAnimationUrl('fv_splash')
-  return (
-    <View style={styles.screen}>
-      {address ? (
-        <RemoteAnimation address={address} isLooping={false} style={styles.animation} />
-      ) : (
-        <Spinner size={48} color={colors.primary} />
-      )}
-    </View>
-  )
+  return <View style={styles.screen}>{isLong && <StartAnimation />}</View>
 })
+
+function StartAnimation() {
+  const address = getAnimationUrl('fv_splash')
+  if (!address) return <Spinner size={48} color={colors.primary} />
+  return <RemoteAnimation address={address} isLooping={false} style={styles.animation} />
+}
 
 const { colors } = appTheme
 
