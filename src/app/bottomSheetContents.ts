@@ -2,6 +2,8 @@ import type { ComponentType } from 'react'
 import { BottomSheetContentState as State } from '@/core/BottomSheetContentState'
 import { DailyStreakTaskCompletedBottomSheet } from '@/ui/engagement/streaks/sheets/DailyStreakTaskCompletedBottomSheet'
 import { StreaksInfoBottomSheet } from '@/ui/engagement/streaks/sheets/StreaksInfoBottomSheet'
+import { AccountLevelStatusBottomSheet } from '@/ui/payout/sheets/AccountLevelStatusBottomSheet'
+import { CoinbasePayoutLoginBottomSheet } from '@/ui/payout/sheets/CoinbasePayoutLoginBottomSheet'
 import { ConfirmComponents } from '@/ui/payout/sheets/ConfirmComponents'
 import { ConfirmPaypalRedirectionComponent } from '@/ui/payout/sheets/ConfirmPaypalRedirectionComponent'
 import { ConfirmVoucherComponents } from '@/ui/payout/sheets/ConfirmVoucherComponents'
@@ -15,12 +17,14 @@ import { FaceVerificationBottomSheetFailure } from '@/ui/payout/sheets/FaceVerif
 import { FaceVerificationBottomSheetInfo } from '@/ui/payout/sheets/FaceVerificationBottomSheetInfo'
 import { FaceVerificationBottomSheetReview } from '@/ui/payout/sheets/FaceVerificationBottomSheetReview'
 import { FaceVerificationBottomSheetSuccess } from '@/ui/payout/sheets/FaceVerificationBottomSheetSuccess'
+import { MainAccountLevelBottomsheet } from '@/ui/payout/sheets/MainAccountLevelBottomsheet'
 import { PayoutBottomSheetFailure } from '@/ui/payout/sheets/PayoutBottomSheetFailure'
 import { PayoutBottomSheetSuccessCoinbase } from '@/ui/payout/sheets/PayoutBottomSheetSuccessCoinbase'
 import { PayoutBottomSheetSuccessRevolut } from '@/ui/payout/sheets/PayoutBottomSheetSuccessRevolut'
 import { PayoutFailureFraudComponent } from '@/ui/payout/sheets/PayoutFailureFraudComponent'
 import { PayoutSuccessfulComponents } from '@/ui/payout/sheets/PayoutSuccessfulComponents'
 import { PayPalTerms } from '@/ui/payout/sheets/PayPalTerms'
+import { RevolutPayoutLoginBottomSheet } from '@/ui/payout/sheets/RevolutPayoutLoginBottomSheet'
 import { AdvancePlusBonusTaskInfoBottomsheet } from '@/ui/sheets/contents/AdvancePlusBonusTaskInfoBottomsheet'
 import { BoostRewardsBottomSheet } from '@/ui/sheets/contents/BoostRewardsBottomSheet'
 import { BoostsOverviewBottomSheet } from '@/ui/sheets/contents/BoostsOverviewBottomSheet'
@@ -29,6 +33,8 @@ import { EmailCollectorEmailVerificationBottomSheet } from '@/ui/sheets/contents
 import { EmailCollectorInfoBottomSheet } from '@/ui/sheets/contents/EmailCollectorInfoBottomSheet'
 import { EmailCollectorRewardInputBottomSheet } from '@/ui/sheets/contents/EmailCollectorRewardInputBottomSheet'
 import { EmailCollectorRewardSuccessBottomSheet } from '@/ui/sheets/contents/EmailCollectorRewardSuccessBottomSheet'
+import { IAPArrivedBottomSheet } from '@/ui/sheets/contents/IAPArrivedBottomSheet'
+import { IAPDetailsBottomsheet } from '@/ui/sheets/contents/IAPDetailsBottomsheet'
 import { InsufficientCoinsBottomSheet } from '@/ui/sheets/contents/InsufficientCoinsBottomSheet'
 import { InfoLarge, InfoMedium, InfoSmall } from '@/ui/sheets/contents/LayoutSample'
 import { PerGameBoosterBottomSheet } from '@/ui/sheets/contents/PerGameBoosterBottomSheet'
@@ -38,13 +44,15 @@ import { isVantrel } from '@/util/brand'
 import { VXEmailCollectorBottomSheet } from '@/vantrel/components/sheets/VXEmailCollectorBottomSheet'
 import { VXEmailVerificationBottomSheetSuccess } from '@/vantrel/components/sheets/VXEmailVerificationBottomSheetSuccess'
 import { VXEmailVerificationBottomSheetVerification } from '@/vantrel/components/sheets/VXEmailVerificationBottomSheetVerification'
+import { VXIAPArrivedBottomSheet } from '@/vantrel/components/sheets/VXIAPArrivedBottomSheet'
+import { VXIAPDetailsBottomsheet } from '@/vantrel/components/sheets/VXIAPDetailsBottomsheet'
 
 const Nothing = () => null
 
 /** What the sheet draws for each request. A content takes nothing: it asks the stores itself. */
 export const bottomSheetContents: Record<State, ComponentType> = {
   [State.COLLAPSED]: Nothing,
-  [State.COINBASE_LOGIN]: Nothing,
+  [State.COINBASE_LOGIN]: CoinbasePayoutLoginBottomSheet,
   [State.FACE_VERIFICATION_INFO]: FaceVerificationBottomSheetInfo,
   [State.FACE_VERIFICATION_SUCCESS]: FaceVerificationBottomSheetSuccess,
   [State.FACE_VERIFICATION_FAILED]: FaceVerificationBottomSheetFailure,
@@ -69,11 +77,11 @@ export const bottomSheetContents: Record<State, ComponentType> = {
   [State.PAYOUT_FAILURE_FRAUD]: PayoutFailureFraudComponent,
   [State.PAYPAL_TERMS]: PayPalTerms,
   [State.CONFIRM_PAYOUT]: ConfirmComponents,
-  [State.REVOLUT_LOGIN]: Nothing,
+  [State.REVOLUT_LOGIN]: RevolutPayoutLoginBottomSheet,
   [State.USAGE_PERMISSION]: UsagePermissionBottomSheet,
   [State.BOOSTER_REWARD]: BoostRewardsBottomSheet,
   [State.PER_GAME_BOOSTER]: PerGameBoosterBottomSheet,
-  [State.ACCOUNT_LEVEL]: Nothing,
+  [State.ACCOUNT_LEVEL]: AccountLevelStatusBottomSheet,
   [State.CLAIM_WELCOME_GIFT]: Nothing,
   [State.WELCOME_BONUS]: Nothing,
   [State.PUSH_WOOSH_ACTIVATION]: Nothing,
@@ -84,14 +92,14 @@ export const bottomSheetContents: Record<State, ComponentType> = {
   [State.ADVANCE_PLUS_BONUS_TIME_LEFT]: AdvancePlusBonusTaskInfoBottomsheet,
   [State.CLAIMED_COINS_INFO]: ClaimedCoinsInfoBottomsheet,
   [State.PLAYTIME_REWARD_BOOST]: Nothing,
-  [State.MAIN_SCREENS_LEVELS]: Nothing,
+  [State.MAIN_SCREENS_LEVELS]: MainAccountLevelBottomsheet,
   [State.MAIN_SCREENS_BOOSTERS]: BoostsOverviewBottomSheet,
   [State.EMAIL_COLLECTOR_INFO]: EmailCollectorInfoBottomSheet,
   [State.EMAIL_COLLECTOR_REWARD_INPUT]: EmailCollectorRewardInputBottomSheet,
   [State.EMAIL_COLLECTOR_EMAIL_VERIFICATION]: EmailCollectorEmailVerificationBottomSheet,
   [State.EMAIL_COLLECTOR_REWARD_SUCCESS]: EmailCollectorRewardSuccessBottomSheet,
-  [State.IAP_DETAILS]: Nothing,
-  [State.IAP_SUCCEEDED]: Nothing,
+  [State.IAP_DETAILS]: isVantrel ? VXIAPDetailsBottomsheet : IAPDetailsBottomsheet,
+  [State.IAP_SUCCEEDED]: isVantrel ? VXIAPArrivedBottomSheet : IAPArrivedBottomSheet,
   [State.REMOVE_EXPIRED_GAME]: Nothing,
   [State.INFO_SMALL]: InfoSmall,
   [State.INFO_MEDIUM]: InfoMedium,

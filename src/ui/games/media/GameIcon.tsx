@@ -5,13 +5,19 @@ import { ImageViewWithLoader } from './ImageViewWithLoader'
 
 const { colors, sizes } = appTheme
 
+interface Props {
+  app: PartnerApp
+  size: number
+  borderRadius?: number
+}
+
 /** The square picture of a game, and its place where there is none. */
-export function GameIcon({ app, size }: { app: PartnerApp; size: number }) {
-  const box = { width: size, height: size, borderRadius: sizes.radius2, backgroundColor: colors.secondarySurface }
+export function GameIcon({ app, size, borderRadius = sizes.radius2 }: Props) {
+  const box = { width: size, height: size, borderRadius, backgroundColor: colors.secondarySurface }
   return (
     <View style={box}>
       {!!app.iconUrl && (
-        <ImageViewWithLoader url={app.iconUrl} width={size} height={size} borderRadius={sizes.radius2} />
+        <ImageViewWithLoader url={app.iconUrl} width={size} height={size} borderRadius={borderRadius} />
       )}
     </View>
   )

@@ -1,6 +1,19 @@
+import type { AdvancePlusEvent } from '@/core/partnerApp'
+import { getRemainingBoostedEventSeconds } from '@/util/games/advancePlusEvents'
 import { secondsToTime } from '@/util/timeTexts'
 
 const URGENT_SECONDS = 36 * 60 * 60
+
+type Bonus = Pick<AdvancePlusEvent, 'boostedEventExpiresAt' | 'timedCoinsDurationInMin'>
+
+/** The time of a bonus begins with the installation of its game. */
+export const isBonusTimeRunning = (bonus: Bonus, isInstalled: boolean) => isInstalled && !!bonus.boostedEventExpiresAt
+
+/** What is left of the time for a bonus, all of it before it runs. */
+export const getBonusSeconds = (bonus: Bonus, isInstalled: boolean) =>
+  isBonusTimeRunning(bonus, isInstalled)
+    ? getRemainingBoostedEventSeconds(bonus.boostedEventExpiresAt)
+    : bonus.timedCoinsDurationInMin * 60
 
 export function isUrgentBonusTime(seconds = 0): boolean {
   return seconds > 0 && seconds <= URGENT_SECONDS

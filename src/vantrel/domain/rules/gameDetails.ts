@@ -6,6 +6,7 @@ import {
 } from '@/core/partnerApp'
 import type { ExchangeRate } from '@/data/sources/PayoutDataSource'
 import { getCurrencyString } from '@/util/currency'
+import type { NormalizedAdvancePlusEvent } from '@/util/games/advancePlusEvents'
 import { findTheBiggestCoinAmountDifference, findTotalCoinsAmountWithBonusEvents } from '@/util/games/coinAmounts'
 import { isCompletedTask } from '@/util/games/tasks'
 import { totalCoinsForApp } from '@/util/games/totalCoins'
@@ -67,6 +68,8 @@ export function buildGameDetailsDerivedData<Event extends AdvancePlusEvent>({
     getCurrencyText,
   }
 }
+
+export type GameFigures = ReturnType<typeof buildGameDetailsDerivedData<NormalizedAdvancePlusEvent>>
 
 function getTotalReward(app: PartnerApp, events: readonly AdvancePlusEvent[]): number {
   return events.length > 0 ? findTotalCoinsAmountWithBonusEvents(events) : totalCoinsForApp(app)

@@ -1,0 +1,105 @@
+import lightbulb from '@iconify-icons/ph/lightbulb-fill'
+import lightning from '@iconify-icons/ph/lightning-fill'
+import listChecks from '@iconify-icons/ph/list-checks-fill'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { i18n } from '@/core/i18n/i18n'
+import { appTheme } from '@/core/theme/appTheme'
+import { Icon, TextVariants } from '@/ui/kit'
+import type { NormalizedAdvancePlusEvent } from '@/util/games/advancePlusEvents'
+import { isNewTask } from '@/util/games/tasks'
+import { TaskItem } from './TaskItem'
+
+interface Props {
+  events: readonly NormalizedAdvancePlusEvent[]
+  isInstalled: boolean
+  getCurrencyText: (coins: number) => string
+  onInfoPress: (event: NormalizedAdvancePlusEvent) => void
+}
+
+/** The tasks of a game in their order. The next one to do stands out once the game is installed. */
+export const MainTasksSection = ({ events, isInstalled, getCurrencyText, onInfoPress }: Props) => (
+  <TaskSection icon={<Icon image={listChecks} color={colors.primary} />} title={i18n.t('GAME_DETAILS_MAIN_TASKS')}>
+    {events.map((event, index) => (
+      <TaskItem
+        key={event.description}
+        event={event}
+        currencyText={getCurrencyText(event.coins)}
+        isInstalled={isInstalled}
+        showActiveLabel={isInstalled && isNewTask(event, events[index - 1])}
+        onInfoPress={onInfoPress}
+      />
+    ))}
+  </TaskSection>
+)
+
+/** The tasks that pay more to whoever is quick. */
+export const BonusTasksSection = ({
+  events,
+  isInstalled,
+  getCurrencyText,
+  onInfoPress,
+  isExpired,
+}: Props & { isExpired: boolean }) => (
+  <TaskSection
+    icon={<Icon image={lightning} color={colors.customYellow} />}
+    title={i18n.t('GAME_DETAILS_EXTRA_BONUS_OFFERS')}
+  >
+    {events.map(event => (
+      <TaskItem
+        key={event.description}
+        event={event}
+        isBonus
+        currencyText={getCurrencyText(event.timedCoins)}
+        isInstalled={isInstalled}
+        onInfoPress={onInfoPress}
+      />
+    ))}
+    <View style={[styles.tip, isExpired && styles.expired]}>
+      <Icon image={lightbulb} size={16} color={isExpired ? colors.onSecondarySurface : colors.primary} />
+      <View style={styles.words}>
+        <TextVariants.BodySmallWithHighlight
+          textBefore={i18n.t('GAME_DETAILS_BONUS_TIP_1')}
+          textHighlight={i18n.t('GAME_DETAILS_BONUS_TIP_2')}
+          style={{ color: isExpired ? 'on-primary-surface' : 'tertiary-90' }}
+          highlightStyle={{ color: isExpired ? 'on-primary-surface' : 'primaryFixedVariant' }}
+        />
+      </View>
+    </View>
+  </TaskSection>
+)
+
+const TaskSection = ({ icon, title, children }: { icon: ReactNode; title: string; children: ReactNode }) => (
+  <View style={styles.card}>
+    <View style={styles.head}>
+      {icon}
+      <View style={styles.words}>
+        <TextVariants.TitleMedium role="heading" text={title} style={{ textAlign: 'left' }} />
+      </View>
+    </View>
+    {children}
+  </View>
+)
+
+const { colors, sizes } = appTheme
+
+const styles = StyleSheet.create({
+  card: {
+    gap: sizes.spacing2,
+    padding: sizes.spacing2,
+    paddingTop: sizes.spacing3,
+    borderRadius: sizes.radius4,
+    backgroundColor: colors.tertiarySurface,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: sizes.spacing2, paddingHorizontal: sizes.spacing2 },
+  words: { flex: 1 },
+  tip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingTop: 2,
+    paddingHorizontal: sizes.spacing2,
+    paddingBottom: sizes.spacing1,
+  },
+  expired: { opacity: 0.7 },
+})

@@ -1,0 +1,22 @@
+import { useCountdown } from '@/ui/hooks/useCountdown'
+import type { NormalizedAdvancePlusEvent } from '@/util/games/advancePlusEvents'
+import { getBonusSeconds, isBonusTimeRunning } from '../../domain/rules/bonusTime'
+
+const DAY = 24 * 60 * 60
+
+export type BonusTimerState = 'waiting' | 'running' | 'semiUrgent' | 'urgent' | 'expired'
+
+/** The time that is left for the bonus of a task. Expires here as soon as it is over, not with the next answer. */
+export function useBonusTimer(event: NormalizedAdvancePlusEvent, isInstalled: boolean) {
+  const isRunning = !event.isBoostedEventExpired && isBonusTimeRunning(event, isInstalled)
+  const seconds = useCountdown(getBonusSeconds(event, isInstalled), isRunning)
+
+  const getState = (): BonusTimerState => {
+    if (event.isBoostedEventExpired) return 'expired'
+    if (!isRunning) return 'waiting'
+    if (seconds <= 0) return 'expired'
+    if (seconds <= DAY) return 'urgent'
+    return seconds <= 3 * DAY ? 'semiUrgent' : 'running'
+  }
+  return { seconds, state: getState() }
+}
