@@ -5,10 +5,17 @@ import type { Picture } from '@/ui/kit/Icon'
 
 const { colors, sizes } = appTheme
 
+interface Props {
+  image: Picture
+  /** Of the disc. */
+  color?: string
+  symbolColor?: string
+}
+
 /** The picture of a sheet that asks for something or explains it: a symbol on a disc. */
-export const SheetSymbol = ({ image, color = colors.primary }: { image: Picture; color?: string }) => (
+export const SheetSymbol = ({ image, color = colors.primary, symbolColor = colors.onPrimary }: Props) => (
   <View aria-hidden style={[styles.disc, { backgroundColor: color }]}>
-    <Icon image={image} color={colors.onPrimary} />
+    <Icon image={image} color={symbolColor} />
   </View>
 )
 

@@ -6,12 +6,13 @@ import { appTheme } from '@/core/theme/appTheme'
 import type { BoostedTaskInfo } from '@/state/AppDetailsScreenStore'
 import { useCountdown } from '@/ui/hooks/useCountdown'
 import { useDependencies } from '@/ui/hooks/useDependencies'
-import { ButtonVariants, Icon, TextVariants } from '@/ui/kit'
+import { ButtonVariants, TextVariants } from '@/ui/kit'
 import { getAppCurrency } from '@/util/currency'
 import { isCompletedTask } from '@/util/games/tasks'
 import { groupDigits } from '@/util/numbers'
 import { secondsToTime } from '@/util/timeTexts'
 import { BottomSheetVariants } from '../BottomSheetVariants'
+import { SheetSymbol } from '../SheetSymbol'
 import { sheetContent } from '../sheetContent'
 
 const { colors, sizes } = appTheme
@@ -22,11 +23,12 @@ export const AdvancePlusBonusTaskInfoBottomsheet = sheetContent(() => {
   const task = appDetailsScreenStore.advPlusBonusTaskInfoBottomSheetParams
   const time = secondsToTime(useCountdown(task?.timeLeftInS, task?.isAppInstalled))
   const { color, title, description } = describe(task, time)
+  const onColor = color === colors.dimSurface ? colors.onDimSurface : colors.onPrimary
   return (
     <BottomSheetVariants.InfoSmall
       showEvent={QVEvents.ADVANCE_PLUS_BONUS_TASK_INFO_BOTTOMSHEET_SHOW}
       backDropColor={color}
-      iconComponent={<Icon image={timer} size={50} color={color} />}
+      iconComponent={<SheetSymbol image={timer} color={color} symbolColor={onColor} />}
       contentComponent={
         <View style={{ gap: sizes.spacing4 }}>
           <TextVariants.TitleMedium text={title} />
@@ -38,7 +40,7 @@ export const AdvancePlusBonusTaskInfoBottomsheet = sheetContent(() => {
           text={i18n.t('GOT_IT')}
           textVariant="titleMedium"
           color={color}
-          textColor={color === colors.dimSurface ? colors.onDimSurface : undefined}
+          textColor={onColor}
           showEvent={QVEvents.ADVANCE_PLUS_BONUS_TASK_INFO_CONFIRM_BUTTON_SHOW}
           clickEvent={QVEvents.ADVANCE_PLUS_BONUS_TASK_INFO_CONFIRM_BUTTON_CLICK}
           onPress={() => bottomSheetStore.collapse()}
