@@ -1,11 +1,11 @@
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
-import { ButtonVariants } from '@/ui/kit'
 import { getAppCurrency } from '@/util/currency'
 import { groupDigits } from '@/util/numbers'
 import { BottomSheetVariants } from '../BottomSheetVariants'
 import { GiveWay } from '../GiveWay'
+import { KeepEarningButton } from '../KeepEarningButton'
 import { sheetContent } from '../sheetContent'
 import { useArrivedPurchase } from '../useArrivedPurchase'
 import { WonCoins } from '../WonCoins'
@@ -23,15 +23,7 @@ export const IAPArrivedBottomSheet = sheetContent(() => {
       iconComponent={<WonCoins coins={amount} textColor="promo5" iconSize={80} />}
       headline={i18n.t('IAP_ARRIVED_BS_TITLE', { currency })}
       description={i18n.t('IAP_ARRIVED_BS_DESC', { currency, amount: groupDigits(amount) })}
-      buttonComponent={
-        <ButtonVariants.FilledButton
-          text={i18n.t('IAP_ARRIVED_BS_BUTTON')}
-          textVariant="titleMedium"
-          showEvent={QVEvents.IAP_SUCCESS_CONFIRM_BUTTON_SHOW}
-          clickEvent={QVEvents.IAP_SUCCESS_CONFIRM_BUTTON_CLICK}
-          onPress={keepEarning}
-        />
-      }
+      buttonComponent={<KeepEarningButton onPress={keepEarning} />}
     />
   )
 })

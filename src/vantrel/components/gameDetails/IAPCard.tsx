@@ -55,7 +55,7 @@ function Offer({ cashback, onPressHowItWorks }: CardProps) {
         </View>
         <Icon image={Pictures.cashback} size={72} />
       </View>
-      <Touchable style={styles.howItWorks} hitSlop={12} onPress={onPressHowItWorks}>
+      <Touchable style={styles.howItWorks} hitSlop={15} onPress={onPressHowItWorks}>
         <Icon image={question} size={18} />
         <TextVariants.LabelLarge text={i18n.t('IAP_CARD_HOW_IT_WORKS')} />
       </Touchable>

@@ -2,9 +2,9 @@ import { View } from 'react-native'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
-import { ButtonVariants } from '@/ui/kit'
 import { BottomSheetVariants } from '@/ui/sheets/BottomSheetVariants'
 import { GiveWay } from '@/ui/sheets/GiveWay'
+import { KeepEarningButton } from '@/ui/sheets/KeepEarningButton'
 import { SheetMessage } from '@/ui/sheets/SheetMessage'
 import { sheetContent } from '@/ui/sheets/sheetContent'
 import { useArrivedPurchase } from '@/ui/sheets/useArrivedPurchase'
@@ -35,15 +35,7 @@ export const VXIAPArrivedBottomSheet = sheetContent(() => {
           })}
         />
       }
-      buttonComponent={
-        <ButtonVariants.FilledButton
-          text={i18n.t('IAP_ARRIVED_BS_BUTTON')}
-          textVariant="titleMedium"
-          showEvent={QVEvents.IAP_SUCCESS_CONFIRM_BUTTON_SHOW}
-          clickEvent={QVEvents.IAP_SUCCESS_CONFIRM_BUTTON_CLICK}
-          onPress={keepEarning}
-        />
-      }
+      buttonComponent={<KeepEarningButton onPress={keepEarning} />}
     />
   )
 })
