@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native'
+import { useNavigation, useScrollToTop } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 import { SectionList, StyleSheet, View } from 'react-native'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
@@ -29,6 +29,8 @@ export const RewardsScreen = observer(() => {
   const [payoutStore] = useDependency('CorePayoutStore')
   const { balance } = walletStore ?? {}
   const { payoutTypes = [], getPayoutTypesRequestResult: loadResult } = payoutStore ?? {}
+  const list = useRef<SectionList<OptionWithCategory | null>>(null)
+  useScrollToTop(list)
   useScreenLogging(QVEvents.REWARDS_SCREEN_SHOW)
 
   // The user's coins also decide what the backend offers.
@@ -52,6 +54,7 @@ export const RewardsScreen = observer(() => {
         coinCounterComponent={<CoinCounterVariants.Filled onPress={() => navigation.navigate(ROUTES.WALLET)} />}
       />
       <SectionList
+        ref={list}
         sections={loadResult === RequestStatus.LOADING ? PLACEHOLDERS : groupOptionsByCategory(payoutTypes)}
         keyExtractor={(row, index) => `${row?.option.type} ${row?.option.id} ${index}`}
         stickySectionHeadersEnabled={false}
