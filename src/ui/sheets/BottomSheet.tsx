@@ -1,13 +1,11 @@
-import { Portal } from '@gorhom/portal'
 import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { Dimensions, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
-import Animated from 'react-native-reanimated'
 import { useSafeAreaFrame } from 'react-native-safe-area-context'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { appTheme } from '@/core/theme/appTheme'
-import { onBackButton } from '@/platform/backButton'
 import { BottomSheetMeasurementsContext } from './BottomSheetMeasurementsContext'
+import { SheetLayer } from './SheetLayer'
 import { getDynamicContentCap, getMinimumHeight, getSnapPoint } from './sheetPosition'
 import { useBottomSheetMeasurements } from './useBottomSheetMeasurements'
 import { useKeyboardInset } from './useKeyboardInset'
@@ -57,7 +55,7 @@ export function BottomSheet({ children, backDrop, bottomSheetContentState, onClo
   const snapPoint = getSnapPoint({ windowHeight, frameHeight, contentHeight, backdropHeight, keyboardHeight })
   const { isScrollable, isAtTop } = measurementsContextValue
 
-  const { isActive, isOpen, scrollTo, drag, backdropStyle, sheetStyle } = useSheetMovement({
+  const { isActive, scrollTo, drag, ...movement } = useSheetMovement({
     snapPoint,
     onOpen,
     onClose: () => {
@@ -76,55 +74,31 @@ export function BottomSheet({ children, backDrop, bottomSheetContentState, onClo
     const before = lastKeyboardHeight.current
     lastKeyboardHeight.current = keyboardHeight
     if (isLeaving || !snapPoint) return
-    if (!isOpen || before === keyboardHeight) return open()
+    if (!movement.isOpen || before === keyboardHeight) return open()
     const timer = setTimeout(() => scrollTo(snapPoint, false), before ? 0 : KEYBOARD_DELAY)
     return () => clearTimeout(timer)
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: they are what the sheet follows
   useEffect(() => follow(), [bottomSheetContentState, snapPoint, keyboardHeight])
 
-  const handleBackButton = useEffectEvent(() => {
-    close()
-    return true
-  })
-  useEffect(() => (isOpen ? onBackButton(() => handleBackButton()) : undefined), [isOpen])
-
   return (
-    <Portal>
-      <View style={styles.layer}>
-        <Animated.View style={[styles.backdrop, backdropStyle, !isOpen && styles.untouchable]}>
-          <View style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true} onResponderGrant={close} />
-        </Animated.View>
-        <Animated.View
-          role="dialog"
-          aria-modal={isOpen}
-          aria-hidden={!isOpen}
-          style={[styles.sheet, sheetStyle, style, (!isOpen || isLeaving) && styles.untouchable]}
-        >
-          <View style={{ maxHeight: dynamicContentCap, minHeight: getMinimumHeight(frameHeight) }}>
-            <GestureDetector gesture={drag()}>
-              <View onLayout={handleBackdropLayout}>{backDrop}</View>
-            </GestureDetector>
-            <BottomSheetMeasurementsContext value={measurementsContextValue}>
-              <GestureDetector
-                gesture={isScrollable ? drag().enabled(isAtTop).activeOffsetY(7).failOffsetY(-5) : drag()}
-              >
-                <View style={styles.content}>{shown !== COLLAPSED && children(shown)}</View>
-              </GestureDetector>
-            </BottomSheetMeasurementsContext>
-          </View>
-          <View style={styles.below} />
-        </Animated.View>
+    <SheetLayer {...movement} isLeaving={isLeaving} onClose={close} style={style}>
+      <View style={{ maxHeight: dynamicContentCap, minHeight: getMinimumHeight(frameHeight) }}>
+        <GestureDetector gesture={drag()}>
+          <View onLayout={handleBackdropLayout}>{backDrop}</View>
+        </GestureDetector>
+        <BottomSheetMeasurementsContext value={measurementsContextValue}>
+          <GestureDetector gesture={isScrollable ? drag().enabled(isAtTop).activeOffsetY(7).failOffsetY(-5) : drag()}>
+            <View style={styles.content}>{shown !== COLLAPSED && children(shown)}</View>
+          </GestureDetector>
+        </BottomSheetMeasurementsContext>
       </View>
-    </Portal>
+      <View style={styles.below} />
+    </SheetLayer>
   )
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'box-none' },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: '#00000080' },
-  untouchable: { pointerEvents: 'none' },
-  sheet: { position: 'absolute', top: '100%', width: '100%' },
   content: { flexGrow: 1, flexShrink: 1 },
   // Nothing shows through while the sheet is on its way to a lower height, or stands above the keyboard.
   below: {

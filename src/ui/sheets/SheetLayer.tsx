@@ -1,0 +1,50 @@
+import { Portal } from '@gorhom/portal'
+import { type ReactNode, useEffect } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import Animated from 'react-native-reanimated'
+import { onBackButton } from '@/platform/backButton'
+import { useLatest } from '@/ui/hooks/useLatest'
+import type { useSheetMovement } from './useSheetMovement'
+
+interface Props extends Pick<ReturnType<typeof useSheetMovement>, 'isOpen' | 'backdropStyle' | 'sheetStyle'> {
+  /** It has begun to close, and takes no touch any more. */
+  isLeaving?: boolean
+  /** The back button and a touch beside the sheet ask for it. */
+  onClose: () => void
+  style?: StyleProp<ViewStyle>
+  children: ReactNode
+}
+
+/** Where sheets come up: over the whole app, which stays dim behind them. */
+export function SheetLayer({ isOpen, isLeaving, backdropStyle, sheetStyle, onClose, style, children }: Props) {
+  const close = useLatest(() => {
+    onClose()
+    return true
+  })
+  useEffect(() => (isOpen ? onBackButton(close) : undefined), [isOpen, close])
+
+  return (
+    <Portal>
+      <View style={styles.layer}>
+        <Animated.View style={[styles.backdrop, backdropStyle, !isOpen && styles.untouchable]}>
+          <View style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true} onResponderGrant={onClose} />
+        </Animated.View>
+        <Animated.View
+          role="dialog"
+          aria-modal={isOpen}
+          aria-hidden={!isOpen}
+          style={[styles.sheet, sheetStyle, style, (!isOpen || isLeaving) && styles.untouchable]}
+        >
+          {children}
+        </Animated.View>
+      </View>
+    </Portal>
+  )
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'box-none' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: '#00000080' },
+  untouchable: { pointerEvents: 'none' },
+  sheet: { position: 'absolute', top: '100%', width: '100%' },
+})
