@@ -1,6 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import Animated, { type CSSTransitionProperties, cubicBezier } from 'react-native-reanimated'
+import type { CSSTransitionProperties } from 'react-native-reanimated'
 import { appTheme } from '@/core/theme/appTheme'
+import { cubicBezier, MovingView } from '@/platform/components/MovingView'
 import { Icon, TextVariants } from '@/ui/kit'
 import type { Picture } from '@/ui/kit/Icon'
 
@@ -8,11 +9,19 @@ interface Props {
   label: string
   icon: Picture
   isSelected: boolean
+  isDark: boolean
   onPress: () => void
 }
 
 /** One of several side by side. */
-export const AnimatedAgeOption = (props: Props) => <Option {...props} style={styles.age} contentStyle={styles.tall} />
+export const AnimatedAgeOption = (props: Props) => (
+  <Option
+    {...props}
+    Label={props.isDark ? TextVariants.BodyLarge : TextVariants.TitleMedium}
+    style={styles.age}
+    contentStyle={styles.tall}
+  />
+)
 
 /** One of several below each other. */
 export const AnimatedGenderOption = (props: Props) => <Option {...props} contentStyle={styles.wide} />
@@ -22,10 +31,12 @@ function Option({
   label,
   icon,
   isSelected,
+  isDark,
   onPress,
+  Label = TextVariants.TitleMedium,
   style,
   contentStyle,
-}: Props & { style?: StyleProp<ViewStyle>; contentStyle: ViewStyle }) {
+}: Props & { Label?: typeof TextVariants.TitleMedium; style?: StyleProp<ViewStyle>; contentStyle: ViewStyle }) {
   return (
     <Pressable
       role="radio"
@@ -33,10 +44,10 @@ function Option({
       onPress={onPress}
       style={({ pressed }) => [style, pressed && styles.pressed]}
     >
-      <Animated.View style={[SPRINGING, styles.tile, contentStyle, isSelected && styles.selected]}>
+      <MovingView style={[SPRINGING, styles.tile, isDark && styles.dark, contentStyle, isSelected && styles.selected]}>
         <Icon image={icon} size={28} />
-        <TextVariants.TitleMedium text={label} style={{ color: isSelected ? 'on-primary' : 'on-secondary' }} />
-      </Animated.View>
+        <Label text={label} style={{ color: isDark && !isSelected ? 'on-primary-surface' : 'on-primary' }} />
+      </MovingView>
     </Pressable>
   )
 }
@@ -62,6 +73,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 4px rgba(0, 0, 0, 0.2)',
     transform: [{ scale: 1 }],
   },
+  dark: { backgroundColor: colors.tertiarySurface },
   tall: { minHeight: 65, padding: sizes.spacing1, gap: 2 },
   wide: { flexDirection: 'row', minHeight: 48, gap: sizes.spacing3 },
   selected: {

@@ -1,27 +1,29 @@
-import { useNavigation } from '@react-navigation/native'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { ButtonVariants } from '@/ui/kit'
-import { ROUTES } from '@/util/navigation/routes'
 
-/** What follows from accepting is up to the screens: they watch the store. */
-export function TermsButtons({ onAccept }: { onAccept: () => void }) {
-  const navigation = useNavigation()
-  return (
-    <>
-      <ButtonVariants.FilledButton
-        text={i18n.t('AGBS_ACCEPT_BUTTON')}
-        textVariant="titleMedium"
-        showEvent={QVEvents.DISCLOSURE_ACCEPT_BUTTON_SHOW}
-        clickEvent={QVEvents.DISCLOSURE_ACCEPT_BUTTON_CLICK}
-        onPress={onAccept}
-      />
-      <ButtonVariants.TextButton
-        text={i18n.t('AGBS_REJECT_BUTTON')}
-        showEvent={QVEvents.DISCLOSURE_REJECT_BUTTON_SHOW}
-        clickEvent={QVEvents.DISCLOSURE_REJECT_BUTTON_CLICK}
-        onPress={() => navigation.navigate(ROUTES.REJECT_TOS)}
-      />
-    </>
-  )
+interface Props {
+  /** How the names of their events begin. */
+  source: 'DISCLOSURE' | 'TOS_DETAILS'
+  /** What follows from it is up to the screens: they watch the stores. */
+  onAccept: () => void
+  onReject: () => void
 }
+
+export const TermsButtons = ({ source, onAccept, onReject }: Props) => (
+  <>
+    <ButtonVariants.FilledButton
+      text={i18n.t('AGBS_ACCEPT_BUTTON')}
+      textVariant="titleMedium"
+      showEvent={QVEvents[`${source}_ACCEPT_BUTTON_SHOW`]}
+      clickEvent={QVEvents[`${source}_ACCEPT_BUTTON_CLICK`]}
+      onPress={onAccept}
+    />
+    <ButtonVariants.TextButton
+      text={i18n.t('AGBS_REJECT_BUTTON')}
+      showEvent={QVEvents[`${source}_REJECT_BUTTON_SHOW`]}
+      clickEvent={QVEvents[`${source}_REJECT_BUTTON_CLICK`]}
+      onPress={onReject}
+    />
+  </>
+)

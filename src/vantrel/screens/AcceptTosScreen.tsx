@@ -31,7 +31,11 @@ export const AcceptTosScreen = observer(() => {
     <OnboardingPage
       footer={
         <>
-          <TermsButtons onAccept={() => offerWallStore.acceptTos()} />
+          <TermsButtons
+            source="DISCLOSURE"
+            onAccept={() => offerWallStore.acceptTos()}
+            onReject={() => navigation.navigate(ROUTES.REJECT_TOS)}
+          />
           <TextVariants.BodyExtraSmall
             text={i18n.t('VANTREL_TOS_DETAILS', { appName: getAppName() })}
             style={{ color: 'white', opacity: 0.7, textAlign: 'center' }}

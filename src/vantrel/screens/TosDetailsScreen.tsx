@@ -30,7 +30,13 @@ export const TosDetailsScreen = observer(() => {
   return (
     <OnboardingPage
       header={<AppBarVariants.Secondary titleText={i18n.t('AGBS_SUBHEADER')} backgroundColor={colors.primarySurface} />}
-      footer={<TermsButtons onAccept={() => offerwallStore?.acceptTos()} />}
+      footer={
+        <TermsButtons
+          source="DISCLOSURE"
+          onAccept={() => offerwallStore?.acceptTos()}
+          onReject={() => navigation.navigate(ROUTES.REJECT_TOS)}
+        />
+      }
     >
       <TextVariants.BodyLarge
         text={[
