@@ -12,6 +12,8 @@ interface Props extends Omit<TextInputProps, 'style'> {
   hasError?: boolean
   /** Of the outline while the user types. */
   activeColor?: string
+  /** Of the outline at rest. */
+  outlineColor?: string
   /** Black on white. */
   isOnPaper?: boolean
   ref?: Ref<TextInput>
@@ -23,6 +25,7 @@ export function TextField({
   hasError = false,
   activeColor = colors.primary,
   isOnPaper = false,
+  outlineColor = isOnPaper ? PENCIL : colors.onPrimarySurface,
   ref,
   ...input
 }: Props) {
@@ -38,7 +41,7 @@ export function TextField({
     })
   }, [])
 
-  const color = hasError ? colors.error : isFocused ? activeColor : isOnPaper ? PENCIL : colors.onPrimarySurface
+  const color = hasError ? colors.error : isFocused ? activeColor : outlineColor
   return (
     <View style={[styles.box, isOnPaper && styles.paper, { borderColor: color }]}>
       <TextBase variant="labelSmall" style={{ color }}>

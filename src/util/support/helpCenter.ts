@@ -2,6 +2,8 @@ import { settings } from '@/core/settings'
 import { isBrackwick, isDunnock, isPellmark, isSorrelby, isTillmoss, isVantrel } from '../brand'
 
 export const ZENDESK_BASE_URL = settings.ZENDESK_BASE_URL
+/** Of the service that runs it, and of what its users upload. */
+const ZENDESK_DOMAINS = settings.ZENDESK_DOMAINS.split(' ').filter(Boolean)
 export const FALLBACK_BASE_URL = `${ZENDESK_BASE_URL}/en-us`
 
 export const SUPPORT_FORM_ID = '1900000148993'
@@ -53,3 +55,12 @@ export function buildSupportFormUrl(context: string): string {
   const subject = encodeURIComponent(context)
   return `${FALLBACK_BASE_URL}/requests/new?ticket_form_id=${SUPPORT_FORM_ID}&tf_360025546037=${subject}`
 }
+
+/** Whether a page is the help centre's own, or one that its provider serves for it. */
+export function isAllowedZendeskUrl(url: string): boolean {
+  const host = getHost(url)
+  if (!host) return false
+  return host === getHost(ZENDESK_BASE_URL) || ZENDESK_DOMAINS.some(domain => host.endsWith(`.${domain}`))
+}
+
+const getHost = (url: string) => (URL.canParse(url) ? new URL(url).hostname.toLowerCase() : '')
