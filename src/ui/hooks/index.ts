@@ -1,6 +1,7 @@
 // For the screens that the brands share. This brand's own take single files, so that its first page loads no more than it needs.
 
 export { calculateCurrencyFromCoins } from '@/util/payout/coinValue'
+export { AddBackListener } from './AddBackListener'
 export * from './payout'
 export { useAccountLevelData } from './useAccountLevelData'
 export { useAdjoeCampaignLogging } from './useAdjoeCampaignLogging'
