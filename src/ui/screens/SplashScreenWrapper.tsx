@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite'
 import { type ReactNode, useCallback, useEffect } from 'react'
 import { StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { appTheme } from '@/core/theme/appTheme'
+import { SplashLaunchState } from '@/state/SplashStore'
 import { useAppState, useDeepLinkReaction, useDependencies } from '@/ui/hooks'
 import { shouldRegisterWithoutAgeAndGender } from '@/util/account/age'
 import { isBrackwick, isSorrelby } from '@/util/brand'
@@ -31,8 +32,9 @@ export const SplashScreenWrapper = observer(({ children, style, onLoggedIn }: Pr
 
   const start = async () => {
     await splashStore.init()
-    if (!splashStore.isInitialized) return
-    if (!splashStore.isTosAccepted) return navigation.navigate(ScreenNames.AGBS)
+    const state = splashStore.getLaunchState()
+    if (state === SplashLaunchState.INITIALIZING) return
+    if (state === SplashLaunchState.NEEDS_TOS) return navigation.navigate(ScreenNames.AGBS)
     if (onLoggedIn) return onLoggedIn()
     await walletStore.loadWallet()
     // For those who were logged in the start itself has asked for them.
