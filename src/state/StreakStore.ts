@@ -11,7 +11,7 @@ import type { GetMessagesUseCase } from '@/domain/usecases/engagement/GetMessage
 import type { GetAccountLevelUseCase } from '@/domain/usecases/wallet/GetAccountLevelUseCase'
 import { getTimeUntilMidnightInMs } from '@/util/countdown'
 import { getCalendarDaysBetween, readInstant, startOfDay } from '@/util/dates'
-import { hasCompletedTodaysTask, sortStreaks } from '@/util/engagement/streaks'
+import { hasCompletedTodaysTask, sortStreaks, sumOpenRewards, sumRewards } from '@/util/engagement/streaks'
 import { getEntriesOfGame } from '@/util/getEntriesOfGame'
 import { isBelowPayoutLevel } from '@/util/payout/accountLevels'
 import { isStreakTaskCompletedWalletEntry } from '@/util/walletEntryKinds'
@@ -217,7 +217,7 @@ export class StreakStore {
   }
 
   getRemainingCoins(appId: string): number {
-    return sumRewards((this.getStreakForApp(appId)?.tasks ?? []).filter(({ completed }) => !completed))
+    return sumOpenRewards(this.getStreakForApp(appId)?.tasks ?? [])
   }
 
   getCollectedCoins(appId: string, entries: readonly WalletEntriesData[]): number {
@@ -276,5 +276,3 @@ export class StreakStore {
     return { streaks, messages }
   }
 }
-
-const sumRewards = (tasks: Streak['tasks']) => tasks.reduce((sum, { reward }) => sum + (reward?.value?.amount ?? 0), 0)

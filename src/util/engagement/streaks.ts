@@ -1,5 +1,7 @@
 import type { Streak, StreakTask } from '@/core/engagement'
+import { i18n } from '@/core/i18n/i18n'
 import { isToday, readInstant } from '../dates'
+import { capitalizeWord } from '../texts'
 import { formatSecondsBeside, SEC_TO_MS } from '../timeTexts'
 
 export const isStreaksEnabled = false
@@ -17,17 +19,28 @@ export function hasCompletedTodaysTask(streak?: Streak): boolean {
   return getTodaysTask(streak)?.completed ?? false
 }
 
-/** The coins that today's open tasks still pay. */
+export function sumRewards(tasks: StreakTask[]): number {
+  return tasks.reduce((coins, { reward }) => coins + (reward?.value?.amount ?? 0), 0)
+}
+
+/** What tasks that are still to do will pay. */
+export function sumOpenRewards(tasks: StreakTask[]): number {
+  return sumRewards(tasks.filter(({ completed }) => !completed))
+}
+
 export function getTodaysRewardFromAllStreaks(streaks: Streak[] = []): number {
-  return streaks
-    .map(getTodaysTask)
-    .reduce((coins, task) => coins + (task && !task.completed ? task.reward.value.amount : 0), 0)
+  return sumOpenRewards(streaks.flatMap(streak => getTodaysTask(streak) ?? []))
 }
 
 export function sortStreaks(streaks: Streak[]): Streak[] {
   return [...streaks].sort(
     (one, other) => one.createdAt.localeCompare(other.createdAt) || one.appId.localeCompare(other.appId),
   )
+}
+
+/** "Day 5", or "Day 5/14". */
+export function formatStreakDay(day: number | string): string {
+  return `${capitalizeWord(i18n.t('DAY'))} ${day}`
 }
 
 /** "01:30 / 05:00": both sides have the fields that the goal needs. */

@@ -1,0 +1,23 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { renderScreen } from '@/testing/renderScreen'
+import { resolve, startSignedIn } from '@/testing/startApp'
+import { AffiliateScreen } from './AffiliateScreen'
+
+test('the link comes with what an invitation pays, is copied whole and shared with the bonus', async () => {
+  const { phone } = await startSignedIn()
+  await renderScreen(<AffiliateScreen />)
+  resolve('AffiliateStore').loadAffiliateData()
+  await screen.findByText('Get 500')
+  expect(screen.getByText("Enjoy 10% of your friends' gem earnings.")).toBeTruthy()
+
+  const link = 'https://invite.example/fernplay'
+  const copy = screen.getByRole('button', { name: link })
+  fireEvent.click(copy)
+  fireEvent.click(copy)
+  expect(phone.callsOf('clipboard', 'setText')).toEqual([[link], [link]])
+  expect(screen.getAllByRole('status')).toHaveLength(1)
+  await waitFor(() => expect(screen.queryByRole('status')).toBeNull(), { timeout: 3000 })
+
+  fireEvent.click(screen.getByRole('button', { name: 'Share Link' }))
+  expect(phone.callsOf('NBNativeFriendInviteHelper', 'shareAffiliateLink')[0].slice(0, 2)).toEqual([link, 500])
+})
