@@ -4,7 +4,7 @@ import { Path, Svg } from 'react-native-svg'
 /** Rays that run out from behind a picture. */
 export const Sunburst = ({ size, color }: { size: number; color: string }) => (
   <View aria-hidden style={[StyleSheet.absoluteFill, styles.centred]}>
-    <Svg width={size} height={size} viewBox="-50 -50 100 100">
+    <Svg width={size} height={size} viewBox="-50 -50 100 100" style={styles.rays}>
       <Path d={RAYS} fill={color} opacity={0.25} />
     </Svg>
   </View>
@@ -19,4 +19,6 @@ const RAYS = Array.from({ length: 12 }, (_, ray) => {
 
 const styles = StyleSheet.create({
   centred: { alignItems: 'center', justifyContent: 'center' },
+  // Also where there is less room, as on a phone.
+  rays: { flexShrink: 0 },
 })

@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   },
   content: { gap: sizes.spacing3, padding: sizes.spacing3 },
   header: { flexDirection: 'row', alignItems: 'center', gap: sizes.spacing2 },
-  icon: { width: 24, height: 24 },
+  icon: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
   title: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: sizes.spacing2 },
   words: { flexShrink: 1 },
   tag: {

@@ -80,5 +80,5 @@ const styles = StyleSheet.create({
     padding: sizes.spacing4,
   },
   title: { flexDirection: 'row', alignItems: 'center', gap: sizes.spacing2 },
-  icon: { width: 24, height: 24 },
+  icon: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
 })

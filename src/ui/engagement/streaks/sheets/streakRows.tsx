@@ -1,6 +1,6 @@
 import checkCircle from '@iconify-icons/ph/check-circle-fill'
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Streak } from '@/core/engagement'
 import { i18n } from '@/core/i18n/i18n'
@@ -8,8 +8,8 @@ import type { PartnerApp } from '@/core/partnerApp'
 import { appTheme } from '@/core/theme/appTheme'
 import { GameIcon } from '@/ui/games/media/GameIcon'
 import { useDependencies } from '@/ui/hooks/useDependencies'
+import { useMidnight } from '@/ui/hooks/useMidnight'
 import { CountdownTimer, Icon, ShimmerElement, TextVariants } from '@/ui/kit'
-import { getMidnight } from '@/util/dates'
 import { getTodaysTask } from '@/util/engagement/streaks'
 import { StreakProgressBar } from '../StreakProgressBar'
 
@@ -44,7 +44,7 @@ export const StreakCompletedCard = ({ streak, app }: Props) => (
 
 export const StreakInProgressCard = observer(({ streak, app }: Props) => {
   const { streakStore } = useDependencies()
-  const [midnight] = useState(getMidnight)
+  const midnight = useMidnight()
   const { progress = 0, goal = 0 } = getTodaysTask(streak)?.progress ?? {}
   return (
     <Row app={app} isLoading={!streakStore.hasLoadedStreaksThisSession}>
