@@ -189,6 +189,7 @@ export class CorePayoutStore {
     const previous = this.payout
     const payout = new RequestedPayout(id, option, this.category, this.wallet, this.api, this.logger)
     this.isPayoutRunning = true
+    this.paypalLogin.isPageWanted = true
     try {
       if (previous?.isUncertain && (await this.isPreviousInTheWay(previous))) return
       runInAction(() => {
@@ -269,10 +270,12 @@ export class CorePayoutStore {
     return this.paypalLogin.prepareHeaders()
   }
 
-  /** The page stays shut for a user who has gone on to another reward meanwhile. */
+  /** The page stays shut for a user who has left the reward meanwhile, perhaps for another one. */
   async openPaypalLogin(payout: RequestedPayout): Promise<void> {
     if (!(await this.preparePaypalLogin())) this.tellOfFailure()
-    else if (payout.isFor(this.payoutOption)) this.setPayoutPayPalLoginDialogVisible(true)
+    else if (payout.isFor(this.payoutOption) && this.paypalLogin.isPageWanted) {
+      this.setPayoutPayPalLoginDialogVisible(true)
+    }
   }
 
   setPayoutPayPalLoginDialogVisible(isVisible: boolean) {

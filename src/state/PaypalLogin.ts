@@ -22,6 +22,8 @@ export class PaypalLogin {
     [PayoutType.HYPERWALLET_PAYPAL]: false,
   }
   isPageVisible = false
+  /** By the payout that runs, until the user leaves its reward. */
+  isPageWanted = false
   /** For the page's first request. They hold the user's token. */
   headers: Record<string, string> = {}
 
@@ -59,6 +61,7 @@ export class PaypalLogin {
 
   setPageVisible(isVisible: boolean) {
     this.isPageVisible = isVisible
+    this.isPageWanted &&= isVisible
   }
 
   async updateHeaders(): Promise<void> {

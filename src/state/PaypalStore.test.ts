@@ -68,6 +68,16 @@ test('after the face verification the user is told of the login first, and only 
   expect(getPayoutRequests()).toEqual([])
 })
 
+test('the login page doesn’t open for a user who has left the reward while it was prepared', async () => {
+  const { paypal, core } = await openPaypal({ isLoggedIn: false })
+  const payout = paypal.onConfirmClick(reward, false)
+  core.setPayoutPayPalLoginDialogVisible(false)
+  await payout
+  expect(core.payPalLoginDialogVisible).toBe(false)
+  await paypal.onConfirmClick(reward, false)
+  expect(core.payPalLoginDialogVisible).toBe(true)
+})
+
 test('the login page gets a token that lasts for the whole login, although nothing else needs the backend', async () => {
   const { paypal, core, sandbox, phone, wallet } = await openPaypal({ isLoggedIn: false })
   await Promise.all([resolve('UserStore').requestUserProfile(), wallet.getAffiliateAndWelcomeBonusConfig()])
