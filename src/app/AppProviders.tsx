@@ -1,7 +1,7 @@
 import { PortalProvider } from '@gorhom/portal'
 import { type ReactNode, useState } from 'react'
-import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { GestureRoot } from '@/platform/components/GestureRoot'
 import { AppStateProvider } from '@/ui/hooks/useAppState'
 import { RootStoreContextProvider, rootStore } from './RootStoreContext'
 
@@ -11,11 +11,11 @@ export function AppProviders({ children }: { children: ReactNode }) {
   return (
     <SafeAreaProvider>
       <AppStateProvider>
-        <GestureHandlerRootView>
+        <GestureRoot>
           <RootStoreContextProvider value={store}>
             <PortalProvider>{children}</PortalProvider>
           </RootStoreContextProvider>
-        </GestureHandlerRootView>
+        </GestureRoot>
       </AppStateProvider>
     </SafeAreaProvider>
   )

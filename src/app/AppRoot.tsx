@@ -44,7 +44,10 @@ export function AppRoot() {
   if (!areFontsReady || !areTextsReady) return null
   return (
     <AppProviders>
-      <ErrorBoundary fallback={<ErrorBoundaryView />} onError={error => getLogger().fatal('Unhandled error', error)}>
+      <ErrorBoundary
+        fallback={() => <ErrorBoundaryView />}
+        onError={error => getLogger().fatal('Unhandled error', error)}
+      >
         <StatusBar backgroundColor="#000000" barStyle="light-content" />
         <AppShell retargetDialogRef={retargetDialog} noNetworkDialog={noNetworkDialog} />
       </ErrorBoundary>

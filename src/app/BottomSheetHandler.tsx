@@ -1,6 +1,6 @@
 import { NavigationContext, type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { useAppState } from '@/ui/hooks/useAppState'
 import { useDependencies } from '@/ui/hooks/useDependencies'
@@ -9,8 +9,16 @@ import { BottomSheetBackDrop } from '@/ui/sheets/BottomSheetBackDrop'
 import { bottomSheetContents } from './bottomSheetContents'
 import { useEmailVerificationCheck } from './useEmailVerificationCheck'
 
-/** The app's one bottom sheet, which shows whatever the stores ask for. */
+/** The app's one bottom sheet, which shows whatever the stores ask for. The app starts without it. */
 export const BottomSheetHandler = observer(() => {
+  const { bottomSheetStore } = useDependencies()
+  const [isNeeded, setIsNeeded] = useState(false)
+  if (!isNeeded && bottomSheetStore.bottomSheetContentState !== BottomSheetContentState.COLLAPSED) setIsNeeded(true)
+  useEmailVerificationCheck()
+  return isNeeded && <AppSheet />
+})
+
+const AppSheet = observer(() => {
   const { bottomSheetStore } = useDependencies()
   const { bottomSheetContentState, request } = bottomSheetStore
   const isCollapsed = bottomSheetContentState === BottomSheetContentState.COLLAPSED
@@ -22,7 +30,6 @@ export const BottomSheetHandler = observer(() => {
     if (isCollapsed) sheet.current?.close()
     else sheet.current?.open()
   }, [isCollapsed, request])
-  useEmailVerificationCheck()
   useAppState({ onBackground: () => sheet.current?.close() })
 
   /** What was asked for since the closing began is still to come. */

@@ -2,10 +2,11 @@
 import { PortalProvider } from '@gorhom/portal'
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import type { ComponentType } from 'react'
+import { type ComponentType, use } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { AppProviders } from '@/app/AppProviders'
 import { ErrorBoundary } from '@/app/dialogs/ErrorBoundary'
+import { firstLanguage } from '@/core/i18n/i18n'
 import { useAppFonts } from '@/ui/kit/useAppFonts'
 
 /** Each file `X.examples.tsx` exports the states of its component by their names. */
@@ -20,6 +21,7 @@ Object.defineProperty(window, 'visualViewport', {
 
 /** Shows every component in its states: `/?gallery`, or `/?gallery=Button` for the files whose name holds "button". */
 export function Gallery() {
+  use(firstLanguage)
   if (!useAppFonts()) return null
   return (
     <AppProviders>
@@ -44,7 +46,10 @@ function Columns() {
             <View key={name}>
               <Text style={styles.name}>{name}</Text>
               <View style={styles.example}>
-                <ErrorBoundary fallback={<Text style={styles.title}>It can't be drawn.</Text>} onError={console.error}>
+                <ErrorBoundary
+                  fallback={() => <Text style={styles.title}>It can't be drawn.</Text>}
+                  onError={console.error}
+                >
                   <PortalProvider>
                     <Example />
                   </PortalProvider>

@@ -14,8 +14,9 @@ interface Props {
 
 /** A white card over the whole app, which stays dark behind it. */
 export function DialogCard({ visible, title, onClose, onShow, children }: Props) {
+  if (!visible) return null
   return (
-    <Modal transparent statusBarTranslucent visible={visible} onShow={onShow} onRequestClose={onClose}>
+    <Modal transparent statusBarTranslucent onShow={onShow} onRequestClose={onClose}>
       <View style={styles.backdrop}>
         <View role="alertdialog" aria-label={title} style={styles.card}>
           <TextVariants.TitleLarge text={title} style={{ color: 'on-primary' }} />

@@ -1,12 +1,13 @@
 import { Component, type ReactNode } from 'react'
 
 interface Props {
-  fallback: ReactNode
+  /** Draws what stands in the place of the children. */
+  fallback: () => ReactNode
   onError: (error: unknown) => void
   children: ReactNode
 }
 
-/** Draws the fallback in place of its children once one of them could not be drawn. */
+/** Puts the fallback in the place of its children once one of them could not be drawn. */
 export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   state = { hasFailed: false }
 
@@ -19,6 +20,6 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   }
 
   render() {
-    return this.state.hasFailed ? this.props.fallback : this.props.children
+    return this.state.hasFailed ? this.props.fallback() : this.props.children
   }
 }

@@ -15,7 +15,7 @@ const { primarySurface } = appTheme.colors
 /** The main page: its tabs stay as they were left. */
 export function TabNavigator() {
   // Before the first tab sets its own.
-  useLayoutEffect(() => StatusBar.setBackgroundColor(primarySurface))
+  useLayoutEffect(() => StatusBar.setBackgroundColor(primarySurface), [])
 
   return (
     <Tab.Navigator

@@ -1,5 +1,5 @@
 import { adEvents } from './adEvents'
-import { buildEvent, buildEvents } from './buildEvents'
+import { buildEvent, buildEvents, joinEvents } from './buildEvents'
 import { EventActions, EventContexts, EventNames, type InAppEvent } from './eventVocabulary'
 
 // Dimensions that several events share. A phrase as value says what the caller puts in its place.
@@ -27,33 +27,35 @@ const PAYOUT_UNITS = 'units of the payout option'
  * dimensions and what its number counts. A key that ends in `_BUTTON` or `_CARD` stands for two events,
  * `…_BUTTON_CLICK` and `…_BUTTON_SHOW`: search for a key without its last word.
  */
-export const QVEvents = {
-  ...adEvents,
+export const QVEvents = joinEvents(
+  {
+    ...adEvents,
 
-  // Keys that do not say it all.
-  NO_OP: buildEvent(
-    EventNames.DIALOG,
-    EventActions.NO_OP,
-    EventContexts.GENERAL,
-    'No operation event - does not send logs',
-    { kv_element: 'no_op' },
-  ),
-  CLICKOFFER_AFFILIATE_LINK_OPENED: buildEvent(
-    EventNames.SCREEN,
-    EventActions.OPEN,
-    EventContexts.DISCOVER,
-    'Click offer affiliate link is opened',
-    { kv_element: 'campaign name of the click offer' },
-  ),
-  SECOND_SESSION: buildEvent(
-    EventNames.USAGE,
-    EventActions.REACHED,
-    EventContexts.RETENTION,
-    'Second session is reached',
-    { kv_element: 'secondSession' },
-  ),
+    // Keys that do not say it all.
+    NO_OP: buildEvent(
+      EventNames.DIALOG,
+      EventActions.NO_OP,
+      EventContexts.GENERAL,
+      'No operation event - does not send logs',
+      { kv_element: 'no_op' },
+    ),
+    CLICKOFFER_AFFILIATE_LINK_OPENED: buildEvent(
+      EventNames.SCREEN,
+      EventActions.OPEN,
+      EventContexts.DISCOVER,
+      'Click offer affiliate link is opened',
+      { kv_element: 'campaign name of the click offer' },
+    ),
+    SECOND_SESSION: buildEvent(
+      EventNames.USAGE,
+      EventActions.REACHED,
+      EventContexts.RETENTION,
+      'Second session is reached',
+      { kv_element: 'secondSession' },
+    ),
+  },
 
-  ...buildEvents(EventContexts.DISCOVER, {
+  buildEvents(EventContexts.DISCOVER, {
     ADVANCE_PLUS_BONUS_DETAILS_NAVIGATE_TO_BUTTON: 'navigateToAdvancePlusBonusDetails',
     ADVANCE_PLUS_BONUS_TASK_INFO_BOTTOMSHEET_SHOW: 'advancePlusBonusTaskInfo',
     ADVANCE_PLUS_BONUS_TASK_INFO_CONFIRM_BUTTON: 'confirmAdvancePlusBonusTaskInfo',
@@ -180,7 +182,7 @@ export const QVEvents = {
     WELCOME_BONUS_TEASER_CONFIRM_BUTTON: 'confirmWelcomeBonusTeaser',
   }),
 
-  ...buildEvents(EventContexts.ONBOARDING, {
+  buildEvents(EventContexts.ONBOARDING, {
     AGE_AND_GENDER_SCREEN_SHOW: 'ageAndGender',
     AGE_GENDER_CONTINUE_BUTTON: 'continueAgeGender',
     DISCLOSURE_ACCEPT_BUTTON: 'acceptDisclosure',
@@ -224,7 +226,7 @@ export const QVEvents = {
     WELCOME_SCREEN_SHOW: 'welcome',
   }),
 
-  ...buildEvents(EventContexts.WALLET, {
+  buildEvents(EventContexts.WALLET, {
     BOOST_CARD_SHOW: 'boost',
     HYPERWALLET_BUTTON: 'confirmHyperwallet',
     HYPERWALLET_SCREEN_SHOW: 'hyperwallet',
@@ -241,7 +243,7 @@ export const QVEvents = {
     WALLET_DEAL_LINK_OPEN_BUTTON: 'openWalletDealLink',
   }),
 
-  ...buildEvents(EventContexts.PAYOUT, {
+  buildEvents(EventContexts.PAYOUT, {
     EMAIL_REQUEST_BOTTOMSHEET_SHOW: ['emailRequest', EMAIL_CONTEXT],
     EMAIL_REQUEST_CONFIRM_BUTTON: ['confirmEmailRequest', EMAIL_CONTEXT],
     EMAIL_VERIFICATION_BOTTOMSHEET_SHOW: 'emailVerification',
@@ -314,7 +316,7 @@ export const QVEvents = {
     VOUCHER_NOT_ENOUGH_COINS_DIALOG_SHOW: 'voucherNotEnoughCoins',
   }),
 
-  ...buildEvents(EventContexts.ACTIVE, {
+  buildEvents(EventContexts.ACTIVE, {
     ACTIVE_LAUNCH_APP_BUTTON_CLICK: ['launchApp', { kv_ad_bundle_id: 'bundle id of the app that is launched' }],
     ACTIVE_NO_INSTALLED_APPS_CONFIRM_BUTTON: 'confirmNoInstalledApps',
     ACTIVE_SCREEN_SHOW: 'active',
@@ -332,7 +334,7 @@ export const QVEvents = {
     USAGE_REQUEST_REMINDER_DISCLAIMER_DIALOG_SHOW: 'usageRequestReminderDisclaimer',
   }),
 
-  ...buildEvents(EventContexts.SETTINGS, {
+  buildEvents(EventContexts.SETTINGS, {
     HELP_AND_INFO_SCREEN_SHOW: 'helpAndInfo',
     HELP_CENTER_NAVIGATE_TO_BUTTON: 'navigateToHelpCenter',
     LEGAL_CANCEL_MEMBERSHIP_NAVIGATE_TO_BUTTON: 'navigateToCancel',
@@ -345,7 +347,7 @@ export const QVEvents = {
     LEGAL_TERMS_SCREEN_SHOW: 'terms',
   }),
 
-  ...buildEvents(EventContexts.RETENTION, {
+  buildEvents(EventContexts.RETENTION, {
     ACTIVE_STREAKS_BOTTOMSHEET_SHOW: 'activeStreaks',
     DAILY_QUESTS_COMPLETION_BOTTOMSHEET_SHOW: 'dailyQuestCompletion',
     DAILY_QUESTS_COMPLETION_CANCEL_BUTTON: 'cancelDailyQuestCompletion',
@@ -375,7 +377,7 @@ export const QVEvents = {
     STREAK_MAIN_SCREEN_CARD_STREAK_CARD: 'streakMainStreak',
   }),
 
-  ...buildEvents(EventContexts.AFFILIATE, {
+  buildEvents(EventContexts.AFFILIATE, {
     AFFILIATE_FACEBOOK_BUTTON: ['affiliate', { channel: 'facebook' }],
     AFFILIATE_OTHER_BUTTON: ['affiliate', { channel: 'other' }],
     AFFILIATE_SCREEN_BACK_BUTTON: 'navigateBackFromAffiliate',
@@ -386,7 +388,7 @@ export const QVEvents = {
     PROFILE_AFFILIATE_CARD: 'profileAffiliate',
   }),
 
-  ...buildEvents(EventContexts.PROFILE, {
+  buildEvents(EventContexts.PROFILE, {
     FACEBOOK_FOLLOW_BUTTON: 'facebookFollow',
     FACEBOOK_PAGE_CARD_SHOW: 'facebookPage',
     INSTAGRAM_FOLLOW_BUTTON: 'instagramFollow',
@@ -395,7 +397,7 @@ export const QVEvents = {
     PROFILE_SCREEN_SHOW: 'profile',
   }),
 
-  ...buildEvents(EventContexts.GENERAL, {
+  buildEvents(EventContexts.GENERAL, {
     NAVIGATE_BACK_BUTTON: 'navigateBack',
     NAVIGATE_CLOSE_BUTTON: 'navigateClose',
     NO_NETWORK_CONFIRM_BUTTON: 'confirmNoNetwork',
@@ -403,13 +405,13 @@ export const QVEvents = {
     SPLASH_SCREEN_SHOW: 'splash',
   }),
 
-  ...buildEvents(EventContexts.APPBAR, {
+  buildEvents(EventContexts.APPBAR, {
     APP_BAR_BOOSTER_BUTTON: 'appBarBooster',
     APP_BAR_LEVEL_BUTTON: 'appBarLevel',
     APP_BAR_STREAKS_BUTTON: 'appBarStreaks',
   }),
 
-  ...buildEvents(EventContexts.EMAIL_COLLECTOR, {
+  buildEvents(EventContexts.EMAIL_COLLECTOR, {
     EMAIL_COLLECTOR_CHANGE_EMAIL_BUTTON: 'changeEmailCollectorEmail',
     EMAIL_COLLECTOR_EMAIL_REQUEST_CONFIRM_BUTTON: 'confirmEmailCollectorEmailRequest',
     EMAIL_COLLECTOR_INFO_BOTTOM_SHEET_SHOW: 'emailCollectorInfo',
@@ -423,7 +425,7 @@ export const QVEvents = {
     EXTRA_REWARDS_EMAIL_COLLECTOR_NAVIGATE_TO_BUTTON: 'navigateToExtraRewardsEmailCollector',
   }),
 
-  ...buildEvents(EventContexts.CASHBACK, {
+  buildEvents(EventContexts.CASHBACK, {
     GAME_DETAILS_IAP_HOW_IT_WORKS_BUTTON: 'showIapHowItWorks',
     IAP_CASHBACK_TO_QUEST_CONFIRM_BUTTON: 'confirmIapCashbackToQuest',
     IAP_INFO_BOTTOM_SHEET_SHOW: 'iapInfo',
@@ -431,7 +433,7 @@ export const QVEvents = {
     IAP_SUCCESS_BOTTOM_SHEET_SHOW: 'iapSuccess',
     IAP_SUCCESS_CONFIRM_BUTTON: 'confirmIapSuccess',
   }),
-}
+)
 
 export type QVEventKey = keyof typeof QVEvents
 type KeyBefore<Action extends string, Key = QVEventKey> = Key extends `${infer Stem}_${Action}` ? Stem : never
@@ -444,8 +446,10 @@ export const buttonEvents = (key: ButtonKey) => ({
   clickEvent: QVEvents[`${key}_CLICK`],
 })
 
-const pairOf = ({ name, action }: Pick<InAppEvent, 'name' | 'action'>) => `${name} ${action}`
-const knownPairs = new Set(Object.values(QVEvents).map(pairOf))
-
 /** Whether some entry has the event's name and action; its dimensions may differ. */
-export const isPredefinedEvent = (event: Pick<InAppEvent, 'name' | 'action'>) => knownPairs.has(pairOf(event))
+export const isPredefinedEvent = ({ name, action }: Pick<InAppEvent, 'name' | 'action'>) =>
+  // Other ways to list the keys would make every event.
+  Reflect.ownKeys(QVEvents).some(key => {
+    const event = QVEvents[key as QVEventKey]
+    return event.name === name && event.action === action
+  })

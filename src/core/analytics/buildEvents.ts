@@ -71,10 +71,46 @@ function eventOfKey(key: string, context: EventContexts, definition: Definition)
   return buildEvent(name, action, context, description, { kv_element: element, ...dimensions }, counted)
 }
 
-export function buildEvents<K extends string>(context: EventContexts, definitions: Record<K, Definition>) {
-  const entries = Object.entries<Definition>(definitions).flatMap(([key, definition]) => {
-    const keys = /_(BUTTON|CARD)$/.test(key) ? [`${key}_CLICK`, `${key}_SHOW`] : [key]
-    return keys.map(each => [each, eventOfKey(each, context, definition)])
-  })
-  return Object.fromEntries(entries) as Readonly<Record<EventKey<K>, InAppEvent>>
+type Events<K extends string> = Readonly<Record<EventKey<K>, InAppEvent>>
+
+interface Group {
+  context: EventContexts
+  definitions: Record<string, Definition>
 }
+
+/** The events of one part of the app, for `joinEvents`. */
+export const buildEvents = <K extends string>(context: EventContexts, definitions: Record<K, Definition>) =>
+  ({ context, definitions }) as unknown as Events<K>
+
+type Joined<T> = (T extends unknown ? (part: T) => void : never) extends (all: infer A) => void ? A : never
+
+/** One table of all events. Each is made when it is first read: the app starts with two or three of the five hundred. */
+export function joinEvents<A extends Record<string, InAppEvent>, T extends object[]>(ready: A, ...groups: T) {
+  const events: Record<string, InAppEvent> = { ...ready }
+  let keys: string[] | undefined
+
+  const get = (_: object, key: string) => {
+    if (events[key] || typeof key !== 'string') return events[key]
+    const stem = key.replace(/(?<=_(BUTTON|CARD))_(CLICK|SHOW)$/, '')
+    for (const { context, definitions } of groups as unknown as Group[]) {
+      const definition = definitions[stem] ?? definitions[key]
+      if (definition) events[key] = eventOfKey(key, context, definition)
+    }
+    return events[key]
+  }
+  const ownKeys = () => {
+    keys ??= [
+      ...Object.keys(ready),
+      ...(groups as unknown as Group[]).flatMap(({ definitions }) => Object.keys(definitions).flatMap(toKeys)),
+    ]
+    return keys
+  }
+  const getOwnPropertyDescriptor = (_: object, key: string) => ({
+    enumerable: true,
+    configurable: true,
+    value: get(_, key),
+  })
+  return new Proxy({}, { get, ownKeys, getOwnPropertyDescriptor }) as Joined<A | T[number]>
+}
+
+const toKeys = (key: string) => (/_(BUTTON|CARD)$/.test(key) ? [`${key}_CLICK`, `${key}_SHOW`] : [key])

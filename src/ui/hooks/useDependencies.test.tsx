@@ -10,8 +10,8 @@ test('a store that cannot be had is named, and one asked for alone is just absen
     if (token === 'WalletStore') throw new Error('Its use case is missing')
     return {} as never
   })
-  expect(() => renderHook(useDependencies)).toThrow('Failed to resolve dependency: WalletStore')
-  expect(asked.slice(0, 3)).toEqual(['UserStore', 'RevolutPayoutStore', 'WalletStore'])
+  expect(() => renderHook(() => useDependencies().walletStore)).toThrow('Failed to resolve dependency: WalletStore')
+  expect(new Set(asked)).toEqual(new Set(['WalletStore']))
   expect(renderHook(() => useDependency('WalletStore')).result.current).toEqual([undefined])
   expect(renderHook(() => useDependency('UserStore' as Token)).result.current).toEqual([{}])
 })

@@ -1,6 +1,5 @@
 import { container, type Dependency, type Token } from '@/core/container'
 
-/** In the order in which they are constructed when the root first draws. */
 const TOKENS = {
   userStore: 'UserStore',
   revolutPayoutStore: 'RevolutPayoutStore',
@@ -45,10 +44,18 @@ const TOKENS = {
 
 export type Dependencies = { [K in keyof typeof TOKENS]: Dependency<(typeof TOKENS)[K]> }
 
-/** The app's stores. Those of the brand are reached by their token, with `useDependency`. */
-export function useDependencies(): Dependencies {
-  return Object.fromEntries(Object.entries(TOKENS).map(([key, token]) => [key, resolve(token)])) as Dependencies
-}
+const dependencies = Object.defineProperties(
+  {},
+  Object.fromEntries(
+    Object.entries(TOKENS).map(([key, token]) => [key, { enumerable: true, get: () => resolve(token) }]),
+  ),
+) as Dependencies
+
+/**
+ * The app's stores. Each is made when it is first read, so that a screen starts without those that it doesn't need. Those
+ * of the brand are reached by their token, with `useDependency`.
+ */
+export const useDependencies = (): Dependencies => dependencies
 
 function resolve(token: Token): unknown {
   try {

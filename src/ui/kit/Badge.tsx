@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import Animated, { cubicBezier, useReducedMotion } from 'react-native-reanimated'
 import { Path, Rect, Svg } from 'react-native-svg'
 import { appTheme } from '@/core/theme/appTheme'
+import { cubicBezier, MovingView, useReducedMotion } from '@/platform/components/MovingView'
 import { AppIcons } from './AppIcons'
 import { Icon, type Picture } from './Icon'
 
@@ -21,7 +21,7 @@ export function Badge({ image = AppIcons.coinIconLargeSvg, isFailure = false }: 
   // Coins around it need some of its room.
   const size = isFailure ? 118 : 108
   return (
-    <Animated.View aria-hidden style={[styles.badge, POPPING, isStill ? FADE : POP]}>
+    <MovingView aria-hidden style={[styles.badge, POPPING, isStill ? FADE : POP]}>
       <Svg width={WIDTH} height={HEIGHT} viewBox={`0 0 ${WIDTH} ${HEIGHT}`} style={StyleSheet.absoluteFill}>
         <Path d={SEAL} fill={isFailure ? colors.error : colors.primary} />
         {!isFailure &&
@@ -51,7 +51,7 @@ export function Badge({ image = AppIcons.coinIconLargeSvg, isFailure = false }: 
           </Placed>
         </>
       )}
-    </Animated.View>
+    </MovingView>
   )
 }
 

@@ -1,6 +1,6 @@
-import { loadAsync } from 'expo-font'
 import { useEffect, useState } from 'react'
 import { reportError } from '@/core/reportError'
+import { loadFonts } from '@/platform/fonts'
 
 /** By the names of `AppFontFamily`; weights that no text uses stay out of the app. */
 const FONTS = {
@@ -22,17 +22,17 @@ const LATER_FONTS = {
   'Poppins-ExtraBold': FONTS['Kanit-Black'],
 }
 
-const load = (fonts: typeof FONTS | typeof LATER_FONTS) =>
-  loadAsync(fonts).catch(error => reportError('Could not load the fonts', error))
+const load = (fonts: Record<string, number>) =>
+  loadFonts(fonts)?.catch(error => reportError('Could not load the fonts', error))
 
 // They load while the app's other modules do. Without them the phone's own font serves.
 const loading = load(FONTS)
 
-/** Whether texts can be drawn: a text that came before its font would keep the wrong one, or jump. */
+/** Whether texts can be drawn: on a phone, one that came before its font would keep the wrong one, or jump. */
 export function useAppFonts(): boolean {
-  const [areReady, setAreReady] = useState(false)
+  const [areReady, setAreReady] = useState(loading === undefined)
   useEffect(() => {
-    loading.then(() => {
+    Promise.resolve(loading).then(() => {
       setAreReady(true)
       load(LATER_FONTS)
     })
