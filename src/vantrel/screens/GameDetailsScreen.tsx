@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { EventDimensionKeys } from '@/core/analytics/eventVocabulary'
 import { QVEvents } from '@/core/analytics/QVEvents'
@@ -9,6 +8,8 @@ import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { i18n } from '@/core/i18n/i18n'
 import type { PartnerApp } from '@/core/partnerApp'
 import { appTheme } from '@/core/theme/appTheme'
+import { ScrollArea } from '@/ui/games/details/ScrollArea'
+import { useSelectedGame } from '@/ui/games/details/useSelectedGame'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { useScreenLogging } from '@/ui/hooks/useScreenLogging'
 import { AppBarVariants, ButtonVariants, CoinCounterVariants, LoadingSpinner, TextVariants } from '@/ui/kit'
@@ -21,13 +22,18 @@ import { GameStats } from '../components/gameDetails/GameStats'
 import { IAPCard } from '../components/gameDetails/IAPCard'
 import { Sections } from '../components/gameDetails/Sections'
 import { useBonusInfo } from './useBonusInfo'
-import { useGameFigures, useSelectedGame } from './useGameDetails'
+import { useGameFigures } from './useGameFigures'
 
 /** A partner game: what it pays and for what, and the button that opens it or its store page. */
 export const GameDetailsScreen = observer(() => {
   const navigation = useNavigation()
-  const { game, packageName } = useSelectedGame()
-  const bundle = { key: EventDimensionKeys.KV_AD_BUNDLE_ID, value: packageName }
+  const { appDetailsScreenStore, installedAppsStore, offerWallStore } = useDependencies()
+  const game = useSelectedGame(() => {
+    offerWallStore.fetchOfferwallApps()
+    // The user may have played since the last answer.
+    installedAppsStore.fetchInstalledApps(true)
+  })
+  const bundle = { key: EventDimensionKeys.KV_AD_BUNDLE_ID, value: appDetailsScreenStore.selectedAppPackageName ?? '' }
   useScreenLogging(setValueOfDimension(QVEvents.GAME_DETAILS_SCREEN_SHOW, [bundle]))
 
   return (
@@ -50,7 +56,7 @@ const Game = observer(({ game }: { game: PartnerApp }) => {
   const { showBonusInfo, isSnackbarVisible, hideSnackbar } = useBonusInfo(game)
   return (
     <>
-      <Content>
+      <ScrollArea>
         <GameHead game={game} />
         <GameStats figures={figures} />
         <View style={styles.sections}>
@@ -68,29 +74,12 @@ const Game = observer(({ game }: { game: PartnerApp }) => {
             <TextVariants.BodyMedium text={game.description} numberOfLines={4} />
           </View>
         </View>
-      </Content>
+      </ScrollArea>
       <PlayButton game={game} />
       {isSnackbarVisible && <ExpiredBonusSnackbar onClose={hideSnackbar} />}
     </>
   )
 })
-
-/** A line shows that there is more above. */
-function Content({ children }: { children: ReactNode }) {
-  const [isScrolled, setIsScrolled] = useState(false)
-  return (
-    <View style={styles.screen}>
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 0)}
-      >
-        {children}
-      </ScrollView>
-      {isScrolled && <View style={styles.line} />}
-    </View>
-  )
-}
 
 const PlayButton = ({ game }: { game: PartnerApp }) => {
   const { bottom } = useSafeAreaInsets()
@@ -125,7 +114,6 @@ const { colors, sizes } = appTheme
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  line: { position: 'absolute', top: 0, width: '100%', height: 1, backgroundColor: colors.dimSurface },
   sections: { gap: sizes.spacing3, padding: sizes.spacing4 },
   description: {
     gap: sizes.spacing1,

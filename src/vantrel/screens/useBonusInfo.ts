@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react'
 import type { PartnerApp } from '@/core/partnerApp'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import type { NormalizedAdvancePlusEvent } from '@/util/games/advancePlusEvents'
-import { getBonusSeconds } from '../domain/rules/bonusTime'
+import { getBonusSeconds } from '@/util/games/bonusTime'
 
 const DURATION_MS = 4000
 

@@ -1,12 +1,9 @@
 import info from '@iconify-icons/ph/info-fill'
-import timer from '@iconify-icons/ph/timer-fill'
-import { StyleSheet, View } from 'react-native'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
-import { getThemeColor } from '@/core/theme/getThemeColor'
-import { Icon, TextVariants, Touchable } from '@/ui/kit'
-import { formatBonusTime } from '../../domain/rules/bonusTime'
-import type { BonusTimerState } from './useBonusTimer'
+import { TimerBadge } from '@/ui/games/details/TimerBadge'
+import type { BonusTimerState } from '@/ui/games/details/useBonusTimer'
+import { Icon, Touchable } from '@/ui/kit'
 
 interface Props {
   state: BonusTimerState
@@ -17,24 +14,14 @@ interface Props {
 /** How much time a bonus leaves. Where no clock runs, the user can ask why. */
 export function BonusTimer({ state, seconds, onInfoPress }: Props) {
   const isExpired = state === 'expired'
-  const color = COLORS[state]
   return (
-    <View style={styles.row}>
-      <View style={[styles.badge, isExpired && styles.expired]}>
-        <Icon image={timer} size={14} color={getThemeColor(colors, color)} />
-        <View style={!isExpired && styles.time}>
-          <TextVariants.LabelSmall
-            text={isExpired ? i18n.t('GAME_DETAILS_TASK_EXPIRED') : formatBonusTime(seconds)}
-            style={{ color }}
-          />
-        </View>
-      </View>
+    <TimerBadge seconds={isExpired ? undefined : seconds} color={COLORS[state]} style={isExpired && EXPIRED}>
       {(isExpired || state === 'waiting') && (
         <Touchable aria-label={i18n.t('MORE_DETAILS')} hitSlop={16} onPress={onInfoPress}>
-          <Icon image={info} size={16} color={colors.tertiary90} />
+          <Icon image={info} size={16} color={appTheme.colors.tertiary90} />
         </Touchable>
       )}
-    </View>
+    </TimerBadge>
   )
 }
 
@@ -46,21 +33,4 @@ const COLORS: Record<BonusTimerState, string> = {
   expired: 'on-primary-surface',
 }
 
-const { colors, sizes } = appTheme
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: sizes.spacing2 },
-  badge: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: sizes.spacing1,
-    paddingVertical: 2,
-    paddingStart: 6,
-    paddingEnd: sizes.spacing2,
-    borderRadius: sizes.radius2,
-    backgroundColor: colors.dimSurface,
-  },
-  // The digits differ in width: without it the badge would tremble.
-  time: { minWidth: 44 },
-  expired: { opacity: 0.7 },
-})
+const EXPIRED = { opacity: 0.7 }

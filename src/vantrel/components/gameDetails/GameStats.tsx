@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
 import { TextVariants } from '@/ui/kit'
-import type { GameFigures } from '../../domain/rules/gameDetails'
+import type { GameFigures } from '@/util/games/gameDetails'
 import { CoinsWithMoney } from '../CoinsWithMoney'
 
 /** What a game can pay, as a whole and in its largest part. */

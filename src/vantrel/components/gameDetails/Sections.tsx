@@ -1,6 +1,6 @@
 import { CAMPAIGN_TYPE_ADVANCE_PLUS, CAMPAIGN_TYPE_PLAYTIME, type PartnerApp } from '@/core/partnerApp'
 import type { NormalizedAdvancePlusEvent } from '@/util/games/advancePlusEvents'
-import type { GameFigures } from '../../domain/rules/gameDetails'
+import type { GameFigures } from '@/util/games/gameDetails'
 import { PlaytimeMilestonesSection, PlaytimeQuickWinCard } from './playtimeSections'
 import { BonusTasksSection, MainTasksSection } from './taskSections'
 

@@ -5,12 +5,13 @@ import lightningSlash from '@iconify-icons/ph/lightning-slash-fill'
 import { StyleSheet, View } from 'react-native'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
-import { Icon, TextVariants } from '@/ui/kit'
+import { TaskRow } from '@/ui/games/details/TaskRow'
+import { useBonusTimer } from '@/ui/games/details/useBonusTimer'
+import { Icon } from '@/ui/kit'
 import type { NormalizedAdvancePlusEvent } from '@/util/games/advancePlusEvents'
 import { isCompletedTask } from '@/util/games/tasks'
 import { CoinsWithMoney } from '../CoinsWithMoney'
 import { BonusTimer } from './BonusTimer'
-import { useBonusTimer } from './useBonusTimer'
 
 interface Props {
   event: NormalizedAdvancePlusEvent
@@ -41,48 +42,31 @@ export function TaskItem({
   const askForInfo = () => onInfoPress({ ...event, isBoostedEventExpired: isExpired })
 
   return (
-    <View style={[styles.row, showActiveLabel && styles.active, hasTimer && state === 'urgent' && styles.urgent]}>
-      {isCompleted ? (
-        <Icon image={checkCircle} size={20} color={colors.primaryFixedVariant} />
-      ) : isExpired ? (
-        <Icon image={lightningSlash} size={20} color={colors.tertiary70} />
-      ) : (
-        <Icon image={isBonus ? lightning : flag} size={20} color={isBonus ? colors.customYellow : undefined} />
-      )}
-      <View style={styles.words}>
-        <TextVariants.LabelLarge
-          text={isCompleted ? i18n.t('GAME_DETAILS_TASK_COMPLETED', { task: description }) : description}
-          numberOfLines={2}
-          style={{ color: 'on-primary-surface', opacity: isCompleted ? 0.7 : isExpired ? 0.5 : 1 }}
-        />
-        {showActiveLabel && (
-          <TextVariants.LabelSmall text={i18n.t('GAME_DETAILS_ACTIVE_TASK')} style={{ color: 'primary' }} />
-        )}
-        {hasTimer && <BonusTimer state={state} seconds={seconds} onInfoPress={askForInfo} />}
-      </View>
-      <View style={isExpired && styles.expired}>
-        <CoinsWithMoney coins={isBonus ? timedCoins : coins} currencyText={currencyText} isRight />
-      </View>
-    </View>
+    <TaskRow
+      icon={<TaskIcon isBonus={isBonus} isCompleted={isCompleted} isExpired={isExpired} />}
+      title={isCompleted ? i18n.t('GAME_DETAILS_TASK_COMPLETED', { task: description }) : description}
+      titleStyle={{ color: 'on-primary-surface', opacity: isCompleted ? 0.7 : isExpired ? 0.5 : 1 }}
+      isActive={showActiveLabel}
+      isUrgent={hasTimer && state === 'urgent'}
+      amount={
+        <View style={isExpired && styles.expired}>
+          <CoinsWithMoney coins={isBonus ? timedCoins : coins} currencyText={currencyText} isRight />
+        </View>
+      }
+    >
+      {hasTimer && <BonusTimer state={state} seconds={seconds} onInfoPress={askForInfo} />}
+    </TaskRow>
   )
 }
 
-const { colors, sizes } = appTheme
+function TaskIcon({ isBonus, isCompleted, isExpired }: Record<'isBonus' | 'isCompleted' | 'isExpired', boolean>) {
+  if (isCompleted) return <Icon image={checkCircle} size={20} color={colors.primaryFixedVariant} />
+  if (isExpired) return <Icon image={lightningSlash} size={20} color={colors.tertiary70} />
+  return isBonus ? <Icon image={lightning} size={20} color={colors.customYellow} /> : <Icon image={flag} size={20} />
+}
+
+const { colors } = appTheme
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: sizes.spacing3,
-    minHeight: 68,
-    padding: sizes.spacing3,
-    borderWidth: 1,
-    borderColor: 'transparent',
-    borderRadius: sizes.radius3,
-    backgroundColor: colors.primarySurface,
-  },
-  active: { borderColor: colors.primary },
-  urgent: { borderColor: colors.error },
-  words: { flex: 1, alignItems: 'flex-start', gap: sizes.spacing1 },
   expired: { opacity: 0.5 },
 })

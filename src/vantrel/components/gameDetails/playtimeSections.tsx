@@ -1,33 +1,16 @@
 import checkCircle from '@iconify-icons/ph/check-circle-fill'
 import { StyleSheet, View } from 'react-native'
-import { getLocale, i18n } from '@/core/i18n/i18n'
+import { i18n } from '@/core/i18n/i18n'
 import type { PartnerApp } from '@/core/partnerApp'
 import { appTheme } from '@/core/theme/appTheme'
-import { Icon, Mark, Pictures, TextVariants } from '@/ui/kit'
-import { groupDigits } from '@/util/numbers'
+import { QuickWin } from '@/ui/games/details/QuickWin'
+import { Icon, TextVariants } from '@/ui/kit'
 import { getPlaytimeMilestones } from '../../domain/rules/playtimeMilestones'
 import { CoinsWithMoney } from '../CoinsWithMoney'
 
-/** What a minute of play pays. */
 export const PlaytimeQuickWinCard = ({ coinsPerMinute }: { coinsPerMinute: number }) => (
   <View style={styles.quickWin}>
-    <View aria-hidden style={styles.leaf}>
-      <Icon image={Mark} size={136} color={colors.primary20} />
-    </View>
-    <View style={styles.words}>
-      <TextVariants.LabelMedium
-        text={i18n.t('GAME_DETAILS_PLAYTIME_QUICK_WIN')}
-        style={{ color: 'primaryFixedVariant' }}
-      />
-      <TextVariants.TitleMedium
-        text={i18n.t('GAME_DETAILS_PLAYTIME_PER_MINUTE', { coins: groupDigits(coinsPerMinute, getLocale()) })}
-        style={{ textAlign: 'left' }}
-      />
-      <TextVariants.BodySmall text={i18n.t('GAME_DETAILS_PLAYTIME_MORE_PLAY_MORE_EARN')} />
-    </View>
-    <View style={styles.picture}>
-      <Icon image={Pictures.quickWin} size={92} />
-    </View>
+    <QuickWin coinsPerMinute={coinsPerMinute} />
   </View>
 )
 
@@ -66,20 +49,7 @@ const getTitle = (minutes: number) =>
 const { colors, sizes } = appTheme
 
 const styles = StyleSheet.create({
-  quickWin: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: sizes.spacing2,
-    paddingVertical: 14,
-    paddingHorizontal: sizes.spacing4,
-    borderRadius: sizes.radius4,
-    backgroundColor: colors.primary0,
-    overflow: 'hidden',
-  },
-  leaf: { position: 'absolute', right: -14, top: -8 },
-  words: { flex: 1, gap: sizes.spacing1 },
-  // It has air above and below.
-  picture: { marginVertical: -4 },
+  quickWin: { borderRadius: sizes.radius4, overflow: 'hidden' },
   milestones: { flexDirection: 'row', flexWrap: 'wrap', gap: sizes.spacing2 },
   milestone: {
     // Three to a row.

@@ -1,10 +1,10 @@
-import lightbulb from '@iconify-icons/ph/lightbulb-fill'
 import lightning from '@iconify-icons/ph/lightning-fill'
 import listChecks from '@iconify-icons/ph/list-checks-fill'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
+import { PurchaseTip } from '@/ui/games/details/PurchaseTip'
 import { Icon, TextVariants } from '@/ui/kit'
 import type { NormalizedAdvancePlusEvent } from '@/util/games/advancePlusEvents'
 import { isNewTask } from '@/util/games/tasks'
@@ -55,17 +55,11 @@ export const BonusTasksSection = ({
         onInfoPress={onInfoPress}
       />
     ))}
-    <View style={[styles.tip, isExpired && styles.expired]}>
-      <Icon image={lightbulb} size={16} color={isExpired ? colors.onSecondarySurface : colors.primary} />
-      <View style={styles.words}>
-        <TextVariants.BodySmallWithHighlight
-          textBefore={i18n.t('GAME_DETAILS_BONUS_TIP_1')}
-          textHighlight={i18n.t('GAME_DETAILS_BONUS_TIP_2')}
-          style={{ color: isExpired ? 'on-primary-surface' : 'tertiary-90' }}
-          highlightStyle={{ color: isExpired ? 'on-primary-surface' : 'primaryFixedVariant' }}
-        />
-      </View>
-    </View>
+    <PurchaseTip
+      text={i18n.t('GAME_DETAILS_BONUS_TIP_1')}
+      highlight={i18n.t('GAME_DETAILS_BONUS_TIP_2')}
+      isExpired={isExpired}
+    />
   </TaskSection>
 )
 
@@ -93,13 +87,4 @@ const styles = StyleSheet.create({
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: sizes.spacing2, paddingHorizontal: sizes.spacing2 },
   words: { flex: 1 },
-  tip: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    paddingTop: 2,
-    paddingHorizontal: sizes.spacing2,
-    paddingBottom: sizes.spacing1,
-  },
-  expired: { opacity: 0.7 },
 })

@@ -4,10 +4,10 @@ import type { PartnerApp } from '@/core/partnerApp'
 import type { UsageApp } from '@/core/usage'
 import { readInstant } from '@/util/dates'
 import { getDerivedAdvancePlusEvents, getRemainingBoostedEventSeconds } from '@/util/games/advancePlusEvents'
+import { isUrgentBonusTime } from '@/util/games/bonusTime'
 import { findTotalCoinsAmount } from '@/util/games/coinAmounts'
 import { isCompletedTask } from '@/util/games/tasks'
 import { getEntriesOfGame } from '@/util/getEntriesOfGame'
-import { isUrgentBonusTime } from './bonusTime'
 
 /** One game on the dashboard. */
 export interface DashboardEntry {

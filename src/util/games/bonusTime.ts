@@ -1,6 +1,6 @@
 import type { AdvancePlusEvent } from '@/core/partnerApp'
-import { getRemainingBoostedEventSeconds } from '@/util/games/advancePlusEvents'
-import { secondsToTime } from '@/util/timeTexts'
+import { secondsToTime } from '../timeTexts'
+import { getRemainingBoostedEventSeconds } from './advancePlusEvents'
 
 const URGENT_SECONDS = 36 * 60 * 60
 

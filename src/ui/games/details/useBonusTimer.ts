@@ -1,6 +1,6 @@
 import { useCountdown } from '@/ui/hooks/useCountdown'
 import type { NormalizedAdvancePlusEvent } from '@/util/games/advancePlusEvents'
-import { getBonusSeconds, isBonusTimeRunning } from '../../domain/rules/bonusTime'
+import { getBonusSeconds, isBonusTimeRunning } from '@/util/games/bonusTime'
 
 const DAY = 24 * 60 * 60
 

@@ -4,16 +4,21 @@ import {
   CAMPAIGN_TYPE_PLAYTIME,
   type PartnerApp,
 } from '@/core/partnerApp'
-import type { ExchangeRate } from '@/data/sources/PayoutDataSource'
-import { getCurrencyString } from '@/util/currency'
-import type { NormalizedAdvancePlusEvent } from '@/util/games/advancePlusEvents'
-import { findTheBiggestCoinAmountDifference, findTotalCoinsAmountWithBonusEvents } from '@/util/games/coinAmounts'
-import { isCompletedTask } from '@/util/games/tasks'
-import { totalCoinsForApp } from '@/util/games/totalCoins'
-import { calculateCurrencyFromCoins } from '@/util/payout/coinValue'
+import { getCurrencyString } from '../currency'
+import { calculateCurrencyFromCoins } from '../payout/coinValue'
+import type { NormalizedAdvancePlusEvent } from './advancePlusEvents'
+import { findTheBiggestCoinAmountDifference, findTotalCoinsAmountWithBonusEvents } from './coinAmounts'
+import { isCompletedTask } from './tasks'
+import { totalCoinsForApp } from './totalCoins'
+
+/** The money that a coin is worth. */
+interface CoinValue {
+  rate: number
+  currency: string
+}
 
 /** "$1.5"; empty when the coins are worth nothing, or nobody knows how much. */
-export function getCurrencyTextFromExchangeRate(coins: number, exchangeRate?: ExchangeRate): string {
+export function getCurrencyTextFromExchangeRate(coins: number, exchangeRate?: CoinValue): string {
   const money = exchangeRate?.rate ? calculateCurrencyFromCoins(coins, exchangeRate.rate) : 0
   return money ? getCurrencyString(exchangeRate?.currency, money, 1) : ''
 }
@@ -24,7 +29,7 @@ interface Game<Event> {
   mainEvents: readonly Event[]
   /** All tasks, compared with the wallet. */
   normalizedEvents: readonly Event[]
-  exchangeRate?: ExchangeRate
+  exchangeRate?: CoinValue
 }
 
 /** All figures about a game that its details show. */
