@@ -27,8 +27,9 @@ export function SnappyScrollView({
   const first = useRef<View>(null)
 
   const moveToFirst = () => {
-    if (!list.current) return
     first.current?.measureLayout(list.current as never, x => list.current?.scrollTo({ x, animated: previewAnimation }))
+    // From then on the user moves the row.
+    first.current = null
   }
 
   return (

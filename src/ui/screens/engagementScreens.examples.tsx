@@ -1,7 +1,9 @@
 import { runInAction } from 'mobx'
 import { fillStreaks, streakGames } from '@/testing/fillStreaks'
 import { OnPhone } from '@/testing/OnPhone'
+import { offer } from '@/ui/engagement/clickoffers/clickOffers.examples'
 import { AffiliateScreen } from './AffiliateScreen'
+import { ClickOfferDetailsScreen } from './ClickOfferDetailsScreen'
 import { StreakDetailsScreen } from './StreakDetailsScreen'
 import { StreakMainScreen } from './StreakMainScreen'
 import { StreakTutorialScreen } from './StreakTutorialScreen'
@@ -18,6 +20,11 @@ export const examples = {
   'Invite a friend': () => (
     <OnPhone prepare={({ affiliateStore }) => runInAction(() => Object.assign(affiliateStore, INVITATION))}>
       <AffiliateScreen />
+    </OnPhone>
+  ),
+  'A click offer': () => (
+    <OnPhone params={{ clickOffer: offer }}>
+      <ClickOfferDetailsScreen />
     </OnPhone>
   ),
   'Streaks explained': () => (

@@ -16,7 +16,7 @@ const TEXT = `<body><h1>Open an account and get %reward.amount% %reward.coin.nam
 <div class="disclaimer">The reward comes up to 30 days after the first payment. One for each person.</div></body>`
 
 const [game] = SIMULATED_APPS
-const offer = fakeClickOffer({
+export const offer = fakeClickOffer({
   campaignName: 'Signup Bonus',
   campaignCoverImage: coverOf(game),
   campaignLogoImage: iconOf(game),

@@ -60,9 +60,9 @@ export function MilestoneCard({ task, style }: Props) {
     <View style={[styles.milestone, style]}>
       <Svg width={96} height={100} viewBox="0 0 96 100" style={StyleSheet.absoluteFill}>
         <Path d={SEAL} fill={seal} />
-        <Path d="M5 72h14v26H5l7-13zM91 72H77v26h14l-7-13z" fill={seal} />
-        <Path d="M5 72h14v26H5l7-13zM91 72H77v26h14l-7-13z" fill="#000" opacity={0.25} />
-        <Path d="M12 68h72v24H12z" fill={ribbon} />
+        <Path d="M5 79h12v21H5l6-10zM91 79H79v21h12l-6-10z" fill={seal} />
+        <Path d="M5 79h12v21H5l6-10zM91 79H79v21h12l-6-10z" fill="#000" opacity={0.25} />
+        <Path d="M11 73h74v24H11z" fill={ribbon} />
       </Svg>
       {getCoins(task) > 0 && (
         <View style={styles.prize}>
@@ -102,5 +102,5 @@ const styles = StyleSheet.create({
   active: { backgroundColor: colors.customYellow },
   milestone: { width: 96, height: 100, alignItems: 'center' },
   prize: { flexDirection: 'row', alignItems: 'center', gap: 2, marginTop: 28 },
-  day: { position: 'absolute', bottom: 12 },
+  day: { position: 'absolute', bottom: 7 },
 })

@@ -4,12 +4,12 @@ import { QVEvents } from '@/core/analytics/QVEvents'
 import { type ClickOffer, ClickOfferStatus } from '@/core/engagement'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
+import { ClickOfferContent } from '@/ui/engagement/clickoffers/ClickOfferContent'
+import { useClickOfferLink } from '@/ui/engagement/clickoffers/useClickOfferLink'
+import { withProvider } from '@/ui/engagement/clickoffers/withProvider'
 import { AddBackListener } from '@/ui/hooks/AddBackListener'
 import { useScreenLogging } from '@/ui/hooks/useScreenLogging'
 import { AppBarVariants, ButtonVariants, Divider, Spacer } from '@/ui/kit'
-import { ClickOfferContent } from './ClickOfferContent'
-import { useClickOfferLink } from './useClickOfferLink'
-import { withProvider } from './withProvider'
 
 interface Params extends ParamListBase {
   ClickOffer: { clickOffer: ClickOffer }
