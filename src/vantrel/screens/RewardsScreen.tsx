@@ -41,8 +41,6 @@ export const RewardsScreen = observer(() => {
   const openReward = ({ category, option }: OptionWithCategory) => {
     payoutStore?.setCategory(category)
     payoutStore?.setPayoutOption(option)
-    // One that came too late for the reward before must not greet the user here.
-    payoutStore?.setPayoutPayPalLoginDialogVisible(false)
     navigation.navigate(ROUTES.REWARD_DETAILS)
   }
 
