@@ -32,7 +32,7 @@ export const AccountLevelStatusBottomSheet = sheetContent(() => {
     <BottomSheetVariants.PromoSmall
       showEvent={showEvent}
       backDropColor={payoutLockerStore.isPayoutsLocked ? colors.promo4 : getBottomSheetBorderColor(currentLevel)}
-      iconComponent={level && <Icon image={getLevelIconColorText(level).icon} size={140} />}
+      iconComponent={!!level && <Icon image={getLevelIconColorText(level).icon} size={140} />}
       headline={level ? i18n.t(TEXTS[level].title) : ''}
       description={level ? i18n.t(TEXTS[level].description, { percent }) : ''}
       buttonComponent={

@@ -50,7 +50,7 @@ export const ConfirmComponents = sheetContent(() => {
         <View style={styles.details}>
           {isLink && <TextVariants.BodyLarge text={i18n.t('AFFILIATE_LINK_DESC')} style={CENTERED} />}
           <TextVariants.DisplayMedium text={valueText} style={CENTERED} />
-          {details.map(text => text && <TextVariants.BodyLarge key={text} text={text} style={CENTERED} />)}
+          {details.map(text => !!text && <TextVariants.BodyLarge key={text} text={text} style={CENTERED} />)}
         </View>
       }
       buttonComponent={

@@ -47,8 +47,8 @@ export const ConfirmVoucherComponents = sheetContent(() => {
             )}
             style={CENTERED}
           />
-          {cta && <TextVariants.BodyMedium text={cta} style={CENTERED} />}
-          {voucherTos && voucherTos !== cta && (
+          {!!cta && <TextVariants.BodyMedium text={cta} style={CENTERED} />}
+          {!!voucherTos && voucherTos !== cta && (
             <TextVariants.BodySmall text={voucherTos} style={{ ...CENTERED, color: 'tertiary-80' }} />
           )}
         </View>
