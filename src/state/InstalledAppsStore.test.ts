@@ -86,7 +86,11 @@ test('a removed game never comes back, and the notice of it goes by itself', asy
     removalSnackbarVisible: true,
     removalSnackbarMessage: 'Removed Game a from your game list',
   })
-  jest.advanceTimersByTime(6000)
+  jest.advanceTimersByTime(5000)
+  store.showRemovalSnackbar('Game c')
+  jest.advanceTimersByTime(5999)
+  expect(store.removalSnackbarVisible).toBe(true)
+  jest.advanceTimersByTime(1)
   expect(store.removalSnackbarVisible).toBe(false)
   jest.useRealTimers()
 

@@ -33,6 +33,7 @@ export class InstalledAppsStore {
   readonly dispose: () => void
   private readonly appsLoad = new SharedLoad()
   private readonly restored: Promise<void>
+  private removalTimer: ReturnType<typeof setTimeout> | undefined = undefined
 
   constructor(
     private readonly getApps: GetInstalledAppsUseCase,
@@ -144,7 +145,9 @@ export class InstalledAppsStore {
   showRemovalSnackbar(appName: string) {
     this.removalSnackbarMessage = i18n.t('EXPIRED_GAME_REMOVED', { app: appName })
     this.removalSnackbarVisible = true
-    setTimeout(this.hideRemovalSnackbar, this.TIMEOUT_DURATION)
+    // That of a game removed just before would end this notice early.
+    clearTimeout(this.removalTimer)
+    this.removalTimer = setTimeout(this.hideRemovalSnackbar, this.TIMEOUT_DURATION)
   }
 
   hideRemovalSnackbar() {
