@@ -70,7 +70,7 @@ export const IAPCard = observer(({ app, onPressHowItWorks, isIAPQuestEnabled, is
           <TextVariants.LabelLarge text={i18n.t('IAP_CARD_HOW_IT_WORKS')} style={{ color: TEXT_COLOR }} />
           <Icon image={arrowRight} size={18} color={colors.onPromo2Container} />
         </Touchable>
-        {questsButton}
+        <View style={styles.right}>{questsButton}</View>
       </View>
     </View>
   )
@@ -104,9 +104,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    justifyContent: 'space-between',
     gap: sizes.spacing2,
   },
+  // There also where it moves below the link.
+  right: { marginStart: 'auto' },
   link: { flexDirection: 'row', alignItems: 'center', gap: sizes.spacing1, minHeight: 40, opacity: 0.6 },
   button: { height: 40, paddingHorizontal: sizes.spacing4 },
 })
