@@ -2,6 +2,8 @@ import type { ComponentType } from 'react'
 import { BottomSheetContentState as State } from '@/core/BottomSheetContentState'
 import { DailyStreakTaskCompletedBottomSheet } from '@/ui/engagement/streaks/sheets/DailyStreakTaskCompletedBottomSheet'
 import { StreaksInfoBottomSheet } from '@/ui/engagement/streaks/sheets/StreaksInfoBottomSheet'
+import { RemoveExpiredAppsBottomSheet } from '@/ui/games/installed/RemoveExpiredAppsBottomSheet'
+import { SurveyFirst, SurveySecond } from '@/ui/games/surveys/surveySheets'
 import { AccountLevelStatusBottomSheet } from '@/ui/payout/sheets/AccountLevelStatusBottomSheet'
 import { CoinbasePayoutLoginBottomSheet } from '@/ui/payout/sheets/CoinbasePayoutLoginBottomSheet'
 import { ConfirmComponents } from '@/ui/payout/sheets/ConfirmComponents'
@@ -38,6 +40,7 @@ import { IAPDetailsBottomsheet } from '@/ui/sheets/contents/IAPDetailsBottomshee
 import { InsufficientCoinsBottomSheet } from '@/ui/sheets/contents/InsufficientCoinsBottomSheet'
 import { InfoLarge, InfoMedium, InfoSmall } from '@/ui/sheets/contents/LayoutSample'
 import { PerGameBoosterBottomSheet } from '@/ui/sheets/contents/PerGameBoosterBottomSheet'
+import { PlayTimeRewardBoostBottomSheet } from '@/ui/sheets/contents/PlayTimeRewardBoostBottomSheet'
 import { UsagePermissionBottomSheet } from '@/ui/sheets/contents/UsagePermissionBottomSheet'
 import { GiveWay } from '@/ui/sheets/GiveWay'
 import { isVantrel } from '@/util/brand'
@@ -85,13 +88,13 @@ export const bottomSheetContents: Record<State, ComponentType> = {
   [State.CLAIM_WELCOME_GIFT]: Nothing,
   [State.WELCOME_BONUS]: Nothing,
   [State.PUSH_WOOSH_ACTIVATION]: Nothing,
-  [State.SURVEY_FIRST]: Nothing,
-  [State.SURVEY_SECOND]: Nothing,
+  [State.SURVEY_FIRST]: SurveyFirst,
+  [State.SURVEY_SECOND]: SurveySecond,
   [State.DAILY_STREAK_TASK_COMPLETED]: DailyStreakTaskCompletedBottomSheet,
   [State.DAILY_QUEST_TASK_COMPLETED]: GiveWay,
   [State.ADVANCE_PLUS_BONUS_TIME_LEFT]: AdvancePlusBonusTaskInfoBottomsheet,
   [State.CLAIMED_COINS_INFO]: ClaimedCoinsInfoBottomsheet,
-  [State.PLAYTIME_REWARD_BOOST]: Nothing,
+  [State.PLAYTIME_REWARD_BOOST]: PlayTimeRewardBoostBottomSheet,
   [State.MAIN_SCREENS_LEVELS]: MainAccountLevelBottomsheet,
   [State.MAIN_SCREENS_BOOSTERS]: BoostsOverviewBottomSheet,
   [State.EMAIL_COLLECTOR_INFO]: EmailCollectorInfoBottomSheet,
@@ -100,7 +103,7 @@ export const bottomSheetContents: Record<State, ComponentType> = {
   [State.EMAIL_COLLECTOR_REWARD_SUCCESS]: EmailCollectorRewardSuccessBottomSheet,
   [State.IAP_DETAILS]: isVantrel ? VXIAPDetailsBottomsheet : IAPDetailsBottomsheet,
   [State.IAP_SUCCEEDED]: isVantrel ? VXIAPArrivedBottomSheet : IAPArrivedBottomSheet,
-  [State.REMOVE_EXPIRED_GAME]: Nothing,
+  [State.REMOVE_EXPIRED_GAME]: RemoveExpiredAppsBottomSheet,
   [State.INFO_SMALL]: InfoSmall,
   [State.INFO_MEDIUM]: InfoMedium,
   [State.INFO_LARGE]: InfoLarge,

@@ -6,8 +6,17 @@ import { PerGameBoosterState } from '@/util/boosters/perGameBooster'
 import { BoostRewardsBottomSheet } from './BoostRewardsBottomSheet'
 import { BoostsOverviewBottomSheet } from './BoostsOverviewBottomSheet'
 import { PerGameBoosterBottomSheet } from './PerGameBoosterBottomSheet'
+import { PlayTimeRewardBoostBottomSheet } from './PlayTimeRewardBoostBottomSheet'
 
-const startBoosts = ({ boosterRewardStore, perGameBoosterStore }: Dependencies) =>
+const EVENT = {
+  eventName: '',
+  description: '',
+  multiplierFactorPercentage: 200,
+  multiplierLevels: 1,
+  status: 'Active',
+}
+
+const startBoosts = ({ appDetailsScreenStore, boosterRewardStore, perGameBoosterStore }: Dependencies) =>
   runInAction(() => {
     Object.assign(boosterRewardStore, { boosterFactor: 3 })
     Object.assign(perGameBoosterStore, {
@@ -15,6 +24,11 @@ const startBoosts = ({ boosterRewardStore, perGameBoosterStore }: Dependencies) 
       boosterState: PerGameBoosterState.ACTIVATED,
       usingTimeLeft: 3_540_000,
     })
+    appDetailsScreenStore.setActiveBoosterPlaytimeRewardBoostApp(
+      makePartnerApp({
+        eventConfigs: { timeRewardMultiplierConfig: { isPlaytimeWithMultiplier: true, events: [EVENT] } },
+      }),
+    )
   })
 
 export const examples = {
@@ -26,6 +40,11 @@ export const examples = {
   'A boost for one game': () => (
     <InSheet prepare={startBoosts}>
       <PerGameBoosterBottomSheet />
+    </InSheet>
+  ),
+  "A boost for a game's minutes": () => (
+    <InSheet prepare={startBoosts}>
+      <PlayTimeRewardBoostBottomSheet />
     </InSheet>
   ),
   'All boosts': () => (
