@@ -64,6 +64,7 @@ const { colors, sizes } = appTheme
 const styles = StyleSheet.create({
   card: {
     gap: sizes.spacing2,
+    marginTop: sizes.spacing4,
     paddingVertical: sizes.spacing3,
     paddingLeft: sizes.spacing3,
     paddingRight: sizes.spacing2,

@@ -6,20 +6,19 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { i18n } from '@/core/i18n/i18n'
 import type { PartnerApp } from '@/core/partnerApp'
 import { appTheme } from '@/core/theme/appTheme'
-import { useAppDetails } from '@/ui/hooks/useAppDetails'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { CoinAmountVariants, Icon, TextVariants } from '@/ui/kit'
-import { readInstant } from '@/util/dates'
 import {
   getAmountOfBonusEvents,
   getAmountOfIncompleteBonusEvents,
   getDerivedAdvancePlusEvents,
 } from '@/util/games/advancePlusEvents'
-import { calculateBoostedReward, roundedDiv } from '@/util/games/boostedReward'
+import { roundedDiv } from '@/util/games/boostedReward'
 import { findTotalCoinsAmount, findTotalCoinsAmountWithBonusEvents } from '@/util/games/coinAmounts'
 import { isCompletedTask, isNewTask } from '@/util/games/tasks'
 import { AdvancePlusEventItem } from './AdvancePlusEventItem'
 import { AdvancePlusTimedEventItem } from './AdvancePlusTimedEventItem'
+import { useBoostedReward } from './useBoostedReward'
 
 interface Props {
   app: PartnerApp
@@ -33,10 +32,7 @@ const { colors, sizes } = appTheme
 /** All tasks of a game, with what they pay together. */
 export const AdvancePlusTasks = observer(({ app, isInstalled, isExpired }: Props) => {
   const { walletStore } = useDependencies()
-  const { isPromo, isQvPromo, isBoostActive, factor, qvFactor, qvBoosterStartTime } = useAppDetails(app)
-  const installTime = isInstalled && isBoostActive && app.installDate ? readInstant(app.installDate).getTime() : 0
-  const boost = (coins: number) =>
-    calculateBoostedReward(coins, isQvPromo, qvFactor, factor, qvBoosterStartTime, installTime)
+  const { isPromo, isQvPromo, factor, boost } = useBoostedReward(app, isInstalled)
 
   const events = getDerivedAdvancePlusEvents(app, walletStore.entries).normalizedEvents
   const openBonuses = getAmountOfIncompleteBonusEvents(events)

@@ -1,9 +1,10 @@
 import { type ReactNode, useState } from 'react'
-import { type NativeScrollEvent, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { appTheme } from '@/core/theme/appTheme'
 
 interface Props {
-  onScroll?: (event: NativeScrollEvent) => void
+  /** Hears how far the content has moved up. */
+  onScroll?: (offset: number) => void
   contentStyle?: StyleProp<ViewStyle>
   children: ReactNode
 }
@@ -17,9 +18,9 @@ export function ScrollArea({ onScroll, contentStyle, children }: Props) {
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         contentContainerStyle={contentStyle}
-        onScroll={({ nativeEvent }) => {
-          setIsScrolled(nativeEvent.contentOffset.y > 0)
-          onScroll?.(nativeEvent)
+        onScroll={({ nativeEvent: { contentOffset } }) => {
+          setIsScrolled(contentOffset.y > 0)
+          onScroll?.(contentOffset.y)
         }}
       >
         {children}

@@ -5,9 +5,9 @@ import { QVEvents } from '@/core/analytics/QVEvents'
 import type { Streak } from '@/core/engagement'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
-import { useMidnight } from '@/ui/hooks/useMidnight'
+import { TimeLeftToday } from '@/ui/games/details/TimeLeftToday'
 import { useStreaks } from '@/ui/hooks/useStreaks'
-import { ButtonVariants, CountdownTimer, Spacer, TextVariants } from '@/ui/kit'
+import { ButtonVariants, Spacer } from '@/ui/kit'
 import { getTodaysTask } from '@/util/engagement/streaks'
 import { formatGoalDuration } from '@/util/timeTexts'
 import { TodaysPlaytime } from '../TodaysPlaytime'
@@ -24,18 +24,12 @@ interface Props {
 export function Content({ streak, interactable = true }: Props) {
   const { openStreaks } = useStreaks()
   const navigation = useNavigation()
-  const midnight = useMidnight()
   const task = getTodaysTask(streak)
   return (
     <View>
-      <View style={styles.goal}>
-        <View style={styles.words}>
-          <TextVariants.BodySmall
-            text={i18n.t('PLAY_TO_KEEP_YOUR_STREAK', { time: task ? formatGoalDuration(task.progress.goal) : '' })}
-          />
-        </View>
-        <CountdownTimer goal={midnight} textComponent={TextVariants.LabelLarge} separator=":" />
-      </View>
+      <TimeLeftToday
+        text={i18n.t('PLAY_TO_KEEP_YOUR_STREAK', { time: task ? formatGoalDuration(task.progress.goal) : '' })}
+      />
       <Spacer size={sizes.spacing4} />
       <TodaysPlaytime streak={streak} />
       <Spacer size={sizes.spacing4} />
@@ -57,7 +51,5 @@ export function Content({ streak, interactable = true }: Props) {
 }
 
 const styles = StyleSheet.create({
-  goal: { flexDirection: 'row', alignItems: 'center', gap: sizes.spacing2 },
-  words: { flex: 1 },
   details: { alignSelf: 'flex-start' },
 })

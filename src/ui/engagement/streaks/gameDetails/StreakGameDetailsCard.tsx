@@ -3,6 +3,7 @@ import lock from '@iconify-icons/ph/lock-fill'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { QVEvents } from '@/core/analytics/QVEvents'
+import { STREAKS_ENABLED } from '@/core/experiments'
 import { i18n } from '@/core/i18n/i18n'
 import type { PartnerApp } from '@/core/partnerApp'
 import { appTheme } from '@/core/theme/appTheme'
@@ -27,7 +28,7 @@ interface Props {
 
 /** The streak that the user has with a game, or what one would pay. Nothing when there is no room for another. */
 export const StreakGameDetailsCard = observer(({ app, isInstalled = false }: Props) => {
-  const { streakStore } = useDependencies()
+  const { featureFlagStore, streakStore } = useDependencies()
   const { initStreaks } = useStreaks()
   const [example] = useState(dummyStreak)
   useAppState({ onStart: initStreaks, onForeground: initStreaks })
@@ -42,7 +43,10 @@ export const StreakGameDetailsCard = observer(({ app, isInstalled = false }: Pro
       : QVEvents.GAME_DETAILS_V2_STREAKS_CARD_SHOW,
   }
 
-  if (!streakStore.hasLoadedStreaksThisSession) return <CardShimmerView isLoading style={SHIMMER} />
+  if (!streakStore.hasLoadedStreaksThisSession) {
+    // Users who don't take part in the experiment would wait for ever.
+    return featureFlagStore.is(STREAKS_ENABLED) && <CardShimmerView isLoading style={SHIMMER} />
+  }
   if (isStreaksUnlocked && streak) {
     return (
       <RewardFeatureCard {...frame} coinsAmount={streakStore.getRemainingCoins(app.packageName)}>
