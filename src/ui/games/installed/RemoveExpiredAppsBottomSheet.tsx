@@ -22,7 +22,9 @@ export const RemoveExpiredAppsBottomSheet = sheetContent(() => {
     <BottomSheetVariants.InfoSmall
       showEvent={aboutGame(QVEvents.INSTALL_APP_REMOVAL_BOTTOM_SHEET_SHOW)}
       backDropColor={colors.error}
-      iconComponent={<ImageViewWithLoader url={appIconUrl} width={50} height={50} borderRadius={sizes.radius10} />}
+      iconComponent={
+        !!appIconUrl && <ImageViewWithLoader url={appIconUrl} width={50} height={50} borderRadius={sizes.radius10} />
+      }
       contentComponent={
         <SheetMessage
           title={i18n.t('EXPIRED_GAME_BS_TITLE', { app: appName })}
