@@ -12,7 +12,8 @@ export function addFrame(phone: SimulatedPhone) {
   const icons = [wifi, signal, battery].map(drawing => icon(drawing))
   const bar = element('div', 'phone-status', time, element('span', '', ...icons))
   const tick = () => {
-    time.textContent = timeOfDay()
+    const now = timeOfDay()
+    if (time.textContent !== now) time.textContent = now
   }
   tick()
   setInterval(tick, 250)
@@ -27,12 +28,13 @@ export function addFrame(phone: SimulatedPhone) {
   // In a browser these do nothing by themselves.
   StatusBar.setBackgroundColor = color => {
     bar.style.setProperty('--app-surface', String(color))
-    bar.style.setProperty('--on-app-surface', isLight(getComputedStyle(bar).backgroundColor) ? '#000' : '#fff')
+    bar.style.setProperty('--on-app-surface', isLight(String(color)) ? '#000' : '#fff')
   }
 }
 
-/** Of a colour as the browser writes it, "rgb(185, 133, 255)". */
+/** Of a colour as the theme writes it, "#B985FF" or "#000". Asking the browser would have it lay out the page. */
 function isLight(color: string): boolean {
-  const [red = 0, green = 0, blue = 0] = color.match(/\d+/g)?.map(Number) ?? []
+  const full = color.length > 4 ? color : color.replace(/[^#]/g, '$&$&')
+  const [red, green, blue] = [1, 3, 5].map(at => Number.parseInt(full.slice(at, at + 2), 16))
   return red * 0.3 + green * 0.6 + blue * 0.1 > 128
 }

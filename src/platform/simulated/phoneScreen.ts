@@ -1,3 +1,4 @@
+import { onBackButton } from '@/platform/backButton'
 import type { AlertButton } from '@/platform/device'
 import { startApp } from './appStart'
 
@@ -40,6 +41,19 @@ function show(node: HTMLElement): () => void {
   return () => node.remove()
 }
 
+/** Lies over the app, which doesn't hear the back button meanwhile. */
+function cover(node: HTMLElement, goBack: () => void): () => void {
+  const hide = show(node)
+  const stopListening = onBackButton(() => {
+    goBack()
+    return true
+  })
+  return () => {
+    stopListening()
+    hide()
+  }
+}
+
 export function showToast(text: string, duration: 'short' | 'long') {
   const toast = element('div', 'phone-toast', text)
   toast.setAttribute('role', 'status')
@@ -66,17 +80,16 @@ export function showDialog(title: string, message: string, buttons: AlertButton[
   )
   dialog.setAttribute('role', 'alertdialog')
   const backdrop = element('div', 'phone-backdrop', dialog)
-  const close = show(backdrop)
-  if (onDismiss) {
-    backdrop.onclick = event => {
-      if (event.target !== backdrop) return
-      close()
-      onDismiss()
-    }
+  const dismiss = () => {
+    if (!onDismiss) return
+    close()
+    onDismiss()
   }
+  const close = cover(backdrop, dismiss)
+  backdrop.onclick = event => event.target === backdrop && dismiss()
 }
 
-export const timeOfDay = () => new Date().toLocaleTimeString('sv', { timeStyle: 'short' })
+export const timeOfDay = () => new Date().toTimeString().slice(0, 5)
 
 /** Ends the screen that covers the app. */
 let leaveScreen: () => Promise<void> | void = () => {}
@@ -91,7 +104,8 @@ export async function openScreen(
   const screen = element('section', `phone-screen phone-${kind}`)
   const redraw = () => screen.replaceChildren(...draw(redraw))
   redraw()
-  const close = show(screen)
+  // On each of them the last button leads back.
+  const close = cover(screen, () => (screen.lastElementChild as HTMLElement).click())
   leaveScreen = () => {
     leaveScreen = () => {}
     close()
