@@ -1,0 +1,106 @@
+import lock from '@iconify-icons/ph/lock-fill'
+import timer from '@iconify-icons/ph/timer-fill'
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+import { i18n } from '@/core/i18n/i18n'
+import { reportError } from '@/core/reportError'
+import { appTheme } from '@/core/theme/appTheme'
+import { useAppState } from '@/ui/hooks/useAppState'
+import { useDependencies, useDependency } from '@/ui/hooks/useDependencies'
+import { Icon, Pictures, TextVariants } from '@/ui/kit'
+import {
+  calculateUsageMetrics,
+  canClaim,
+  createPlaytimeClaim,
+  getCoinRate,
+  getDailyCap,
+} from '../../domain/rules/playtimeClaim'
+import { EarnCard } from './EarnCard'
+import { UsagePermissionCard } from './UsagePermissionCard'
+import { UsageProgressBar } from './UsageProgressBar'
+
+/** What was played today in games outside the offerwall, and the button that turns it into coins. */
+export const ExternalAppsUsageCard = observer(() => {
+  const { walletStore, userStore, offerWallStore, installedAppsStore } = useDependencies()
+  const [usageStore] = useDependency('VXUsageStore')
+  const [configStore] = useDependency('VXConfigStore')
+  const [rewardStore] = useDependency('RewardStore')
+
+  const load = () => {
+    try {
+      walletStore.loadWallet()
+      usageStore?.loadTodayTopApps()
+      userStore.loadUserData()
+      offerWallStore.checkUsagePermissionAccepted()
+      installedAppsStore.fetchInstalledApps()
+    } catch (error) {
+      reportError('Failed to load initial data for ExternalAppsUsageCard', error)
+    }
+  }
+  useAppState({ onStart: load, onForeground: load })
+
+  const { usagePermissionAccepted: hasAccess, clickedAppsForPotentialInstall } = offerWallStore
+  const partnerGames = installedAppsStore.getOpenedAppIdsSet(clickedAppsForPotentialInstall)
+  const rate = getCoinRate(configStore?.coinsPerMinute)
+  const cap = getDailyCap(configStore?.maxCoinsPerDay)
+  const playtime = usageStore?.totalPlayTimeToday(partnerGames) ?? 0
+  const { clampedProgress: coins, roundedTime: minutes } = calculateUsageMetrics(playtime, rate, cap, hasAccess)
+  const payableMinutes = Math.floor(cap / rate)
+  const isCapReached = minutes >= payableMinutes && !canClaim(walletStore.entries, cap)
+
+  const claim = () => {
+    const games = usageStore?.getPlayTimeTodayByGame ?? []
+    const { batch, coins } = createPlaytimeClaim(games, walletStore.entries, configStore ?? {}, partnerGames)
+    if (batch.length === 0) return rewardStore?.showEmptyProgressSnackbar()
+    rewardStore?.addBatchPlaytime(batch)
+    offerWallStore.setClaimedCoins(coins)
+  }
+
+  const isLoading =
+    usageStore?.isLoading ||
+    walletStore.isLoadWalletRequestLoading ||
+    userStore.loading ||
+    installedAppsStore.isLoadingInstalledApps !== null
+
+  return (
+    <EarnCard
+      title={i18n.t('VANTREL_YOUR_GAMES')}
+      picture={Pictures.joystick}
+      obstacle={hasAccess ? undefined : lock}
+      isLoading={isLoading}
+    >
+      {!hasAccess && <View style={styles.permission}>{!isLoading && <UsagePermissionCard />}</View>}
+      <View style={styles.bar}>
+        {!isLoading && (
+          <UsageProgressBar
+            progress={coins}
+            minValue={coins}
+            maxValue={cap}
+            inactiveProgress={walletStore.receivedRegularPlaytimeCoins}
+            showClaimButton
+            onClaim={claim}
+            isDisabled={!hasAccess}
+            showDisableView={isCapReached}
+            onPressDisableView={() => rewardStore?.showMaxClaimReachedSnackbar()}
+          />
+        )}
+      </View>
+      {hasAccess && (
+        <View style={styles.footer}>
+          <Icon image={timer} size={16} />
+          <TextVariants.BodySmall
+            text={i18n.t('VANTREL_EXTERNAL_USAGE_TIME', { progress: minutes, maxTime: payableMinutes })}
+          />
+        </View>
+      )}
+    </EarnCard>
+  )
+})
+
+const { sizes } = appTheme
+
+const styles = StyleSheet.create({
+  permission: { minHeight: 92, borderRadius: sizes.radius3 },
+  bar: { height: 48, borderRadius: sizes.radius6 },
+  footer: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+})

@@ -1,0 +1,39 @@
+import { observer } from 'mobx-react-lite'
+import { QVEvents } from '@/core/analytics/QVEvents'
+import { appTheme } from '@/core/theme/appTheme'
+import { useDependency } from '@/ui/hooks/useDependencies'
+import { type ClaimProps, ProgressBarComponent } from './ProgressBarComponent'
+
+interface Props extends ClaimProps {
+  /** All in coins. */
+  progress: number
+  minValue: number
+  maxValue: number
+  /** What has already been paid; it shows as stripes. */
+  inactiveProgress?: number
+}
+
+const { customBlue, secondary } = appTheme.colors
+
+/** The coins of a day's play in the user's own games. */
+export const UsageProgressBar = observer(
+  ({ progress, minValue, maxValue, inactiveProgress = 0, isDisabled = false, ...claim }: Props) => {
+    const [rewardStore] = useDependency('RewardStore')
+    const toPercent = (coins: number) => (maxValue ? (coins / maxValue) * 100 : 0)
+    return (
+      <ProgressBarComponent
+        {...claim}
+        minValue={String(minValue)}
+        maxValue={String(maxValue)}
+        progressPercentage={isDisabled ? 0 : toPercent(progress)}
+        inactivePercentage={toPercent(inactiveProgress)}
+        isDisabled={isDisabled}
+        isLoading={rewardStore?.loading}
+        backgroundColor={customBlue}
+        progressColor={secondary}
+        buttonShowEvent={QVEvents.GENERAL_COINS_CLAIM_BUTTON_SHOW}
+        buttonClickEvent={QVEvents.GENERAL_COINS_CLAIM_BUTTON_CLICK}
+      />
+    )
+  },
+)
