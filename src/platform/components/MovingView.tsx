@@ -24,9 +24,21 @@ const animations: Record<string, ViewStyle> = {}
 /** The browser gets each animation once. */
 function getAnimation(keyframes: unknown): ViewStyle {
   const key = JSON.stringify(keyframes)
-  animations[key] ??= StyleSheet.create({ moving: { animationKeyframes: keyframes } as ViewStyle }).moving
+  animations[key] ??= makeAnimation(key)
   return animations[key]
 }
+
+function makeAnimation(keyframes: string): ViewStyle {
+  // Here nobody else turns the parts of a transform into the text that a browser reads.
+  const animationKeyframes = JSON.parse(keyframes, (name, value) => (name === 'transform' ? toText(value) : value))
+  return StyleSheet.create({ moving: { animationKeyframes } as ViewStyle }).moving
+}
+
+const toText = (transform: Record<string, string | number>[]) =>
+  transform
+    .flatMap(part => Object.entries(part))
+    .map(([name, value]) => `${name}(${value}${typeof value === 'number' && /^translate/.test(name) ? 'px' : ''})`)
+    .join(' ')
 
 /** Whether the user wants things to stand still. */
 export const useReducedMotion = () => matchMedia('(prefers-reduced-motion: reduce)').matches
