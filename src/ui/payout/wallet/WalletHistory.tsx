@@ -1,8 +1,9 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { type ReactElement, useCallback, useMemo, useRef, useState } from 'react'
-import { FlatList, type FlatListProps, type ViewToken } from 'react-native'
+import type { FlatListProps, ViewToken } from 'react-native'
 import { WalletEntryType } from '@/core/walletEntries'
 import { fakeWalletEntry } from '@/core/walletPlaceholder'
+import { LongList } from '@/platform/components/LongList'
 import { useAppState } from '@/ui/hooks/useAppState'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { useLatest } from '@/ui/hooks/useLatest'
@@ -18,7 +19,7 @@ export interface RowPlace {
   isNew: boolean
 }
 
-interface Props extends Pick<FlatListProps<Row>, 'style' | 'contentContainerStyle' | 'ItemSeparatorComponent'> {
+interface Props extends Pick<FlatListProps<Row>, 'style' | 'contentContainerStyle'> {
   sections: WalletSection[]
   isLoading: boolean
   /** Asks for the entries: whenever the list comes before the user, and when they pull it down. */
@@ -68,6 +69,8 @@ export function WalletHistory({ sections, load, renderDay, renderEntry, header, 
     }
   })
 
+  const [viewability] = useState(() => [{ viewabilityConfig: HALF_SEEN, onViewableItemsChanged: logVouchers }])
+
   const rows = useMemo(
     () =>
       (isLoading ? placeholders : sections).flatMap((section): Row[] => [
@@ -77,7 +80,7 @@ export function WalletHistory({ sections, load, renderDay, renderEntry, header, 
     [isLoading, placeholders, sections],
   )
   return (
-    <FlatList
+    <LongList
       {...list}
       data={rows}
       keyExtractor={row => (isLoading ? 'shimmer-' : '') + getKey(row)}
@@ -89,8 +92,7 @@ export function WalletHistory({ sections, load, renderDay, renderEntry, header, 
       ListFooterComponent={footer}
       refreshing={isLoading}
       onRefresh={load}
-      onViewableItemsChanged={logVouchers}
-      viewabilityConfig={HALF_SEEN}
+      viewabilityConfigCallbackPairs={viewability}
       showsVerticalScrollIndicator={false}
       initialNumToRender={10}
       maxToRenderPerBatch={5}
