@@ -1,6 +1,6 @@
 import { DarkTheme, NavigationContainer } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
-import { type RefObject, useEffect, useRef } from 'react'
+import { type RefObject, useEffect, useRef, useSyncExternalStore } from 'react'
 import { View } from 'react-native'
 import { getLocale, i18n } from '@/core/i18n/i18n'
 import { getLogger } from '@/core/moduleLogger'
@@ -35,6 +35,7 @@ const theme = { ...DarkTheme, colors: { ...DarkTheme.colors, background: colors.
 /** All that the user sees: the pages, and what comes over them from anywhere in the app. */
 export const AppShell = observer(({ retargetDialogRef, noNetworkDialog }: Props) => {
   const { errorStore } = useDependencies()
+  const language = useSyncExternalStore(i18n.onChange, i18n.getLanguage)
   useRefreshOnReturn()
   useCheckIfUsagePermissionHasChanged()
   useEffect(() => onBackButton(goBack), [])
@@ -51,7 +52,8 @@ export const AppShell = observer(({ retargetDialogRef, noNetworkDialog }: Props)
       >
         <BottomSheetHandler />
         <ClickPromoHost />
-        <AppNavigator />
+        {/* Pages that are open draw themselves anew in a new language; the container keeps where the user is. */}
+        <AppNavigator key={language} />
         {isTillmoss && errorStore.errorMessage !== '' && (
           <InfoSnackbar
             text={errorStore.errorMessage}

@@ -66,7 +66,7 @@ translator.init(
 export const i18n = {
   t: (key: TranslationKey | keyof typeof brandAppNames, values?: Record<string, unknown>): string =>
     translator.t(key, values),
-  /** Screens show the new language when they draw again. Never fails: without its texts the old one stays. */
+  /** Never fails: without its texts the old one stays. */
   async changeLanguage(language: Language): Promise<void> {
     try {
       if (!translator.hasResourceBundle(language, 'translation')) {
@@ -76,6 +76,12 @@ export const i18n = {
     } catch (error) {
       reportError(`Could not load the texts of "${language}"`, error)
     }
+  },
+  getLanguage: () => translator.language,
+  /** Returns the function that ends the subscription. */
+  onChange(listener: () => void): () => void {
+    translator.on('languageChanged', listener)
+    return () => translator.off('languageChanged', listener)
   },
 }
 

@@ -33,7 +33,7 @@ export function DatePicker({ value, earliest, latest, onPick, onCancel }: DatePi
         <div className="phone-dialog" role="alertdialog">
           <input
             type="date"
-            className="phone-date"
+            className="phone-field"
             aria-label="Date"
             min={toText(earliest)}
             max={toText(latest)}

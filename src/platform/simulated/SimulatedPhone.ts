@@ -35,7 +35,6 @@ const STOPPED = 23
 /** A phone to try the app on and to test it with: it plays along, remembers, keeps a record and fails on demand. */
 export class SimulatedPhone {
   readonly state: PhoneState
-  readonly languages: readonly string[]
   readonly platform: Platform
   /** The partner games of the offerwall. */
   readonly offered: SimulatedApp[]
@@ -46,7 +45,6 @@ export class SimulatedPhone {
 
   constructor(private readonly options: PhoneOptions = {}) {
     this.state = loadState(options.storage)
-    this.languages = options.languages ?? ['en-US']
     this.offered = offeredGames(options.gameCount)
     const services: Platform = {
       ...createShell(this),
@@ -72,6 +70,11 @@ export class SimulatedPhone {
   /** The arguments of every call of one operation. */
   callsOf(service: keyof Platform, operation: string): unknown[][] {
     return this.calls.filter(call => call.service === service && call.operation === operation).map(({ args }) => args)
+  }
+
+  get languages(): readonly string[] {
+    const { languages = ['en-US'] } = this.options
+    return this.state.language ? [this.state.language, ...languages] : languages
   }
 
   save() {

@@ -7,6 +7,8 @@ export interface PhoneState {
   secrets: Record<string, string>
   androidId: string
   advertiserId: string
+  /** Chosen in the phone's settings. */
+  language?: string
   /** How far the phone's time has run ahead of the real one, in milliseconds. */
   clockAhead: number
   isUsageAccessGranted: boolean

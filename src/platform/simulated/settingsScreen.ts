@@ -1,6 +1,8 @@
 import { button, element, openScreen, returnToApp } from './phoneScreen'
 import type { SimulatedPhone } from './SimulatedPhone'
 
+const LANGUAGES = 'en de es fi fr hi id it ja ko nl no pl pt ru tr zh'.split(' ')
+
 export function openUsageSettings(phone: SimulatedPhone) {
   const { state } = phone
   return openScreen('settings', redraw => {
@@ -20,7 +22,23 @@ export function openUsageSettings(phone: SimulatedPhone) {
       element('h2', '', 'Fernplay'),
       toggle,
       element('p', '', 'The app can then see which other apps you use, how often, and for how long.'),
+      element('h2', '', 'Language'),
+      chooseLanguage(phone),
       button('Back to the app', returnToApp),
     ]
   })
+}
+
+/** The first is the one that the phone speaks. */
+function chooseLanguage(phone: SimulatedPhone): HTMLElement {
+  const options = [...new Set([...phone.languages, ...LANGUAGES])].map(
+    language => new Option(new Intl.DisplayNames(language, { type: 'language' }).of(language), language),
+  )
+  const choice = element('select', 'phone-field', ...options) as HTMLSelectElement
+  choice.ariaLabel = 'Language'
+  choice.onchange = () => {
+    phone.state.language = choice.value
+    phone.save()
+  }
+  return choice
 }
