@@ -4,6 +4,8 @@ import { defer, firstValueFrom, type ObservableInput } from 'rxjs'
 /** One thing that a store loads, once at a time: who asks while it runs gets nothing and doesn't wait. */
 export class Load {
   isRunning = false
+  /** The last time that it ran, and not while it runs anew. */
+  hasFailed = false
 
   constructor() {
     makeAutoObservable(this)
@@ -17,12 +19,16 @@ export class Load {
   ): Promise<void> {
     if (this.isRunning) return
     this.isRunning = true
+    this.hasFailed = false
     try {
       const answer = await firstValueFrom(defer(ask))
       this.end(() => onAnswer(answer))
     } catch (error) {
       // An answer that can't be read is a failure too.
-      this.end(() => onFailure(error))
+      this.end(() => {
+        this.hasFailed = true
+        onFailure(error)
+      })
     }
   }
 

@@ -76,6 +76,9 @@ export class WalletStore {
   get isLoadWalletRequestLoading() {
     return this.walletLoad.isRunning
   }
+  get hasLoadWalletRequestFailed() {
+    return this.walletLoad.hasFailed
+  }
   get isLoadBalanceRequestLoading() {
     return this.balanceLoad.isRunning
   }

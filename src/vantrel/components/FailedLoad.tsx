@@ -1,25 +1,40 @@
 import arrowClockwise from '@iconify-icons/ph/arrow-clockwise-bold'
-import { StyleSheet } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
+import { useOnFocus } from '@/ui/hooks/useOnFocus'
 import { Icon, TextVariants, Touchable } from '@/ui/kit'
 
-/** Stands where the rewards would, so that nobody is left before an empty page. A press asks for them again. */
-export const FailedRewards = ({ onRetry }: { onRetry: () => void }) => (
-  <Touchable style={styles.card} onPress={onRetry}>
-    <Icon image={arrowClockwise} size={32} color={colors.primary} />
-    <TextVariants.TitleMedium text={i18n.t('GENERIC_ERROR_MESSAGE')} />
-  </Touchable>
-)
+interface Props {
+  hasFailed: boolean
+  load: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+/** Says above what is shown that it couldn't be loaded. A press tries again, and so does coming back to the page. */
+export function FailedLoad({ hasFailed, load, style }: Props) {
+  useOnFocus(() => hasFailed && load())
+  if (!hasFailed) return null
+  return (
+    <Touchable style={[styles.card, style]} onPress={load}>
+      <Icon image={arrowClockwise} size={24} color={colors.primary} />
+      <View style={styles.words}>
+        <TextVariants.LabelLarge text={i18n.t('GENERIC_ERROR_MESSAGE')} style={{ textAlign: 'left' }} />
+      </View>
+    </Touchable>
+  )
+}
 
 const { colors, sizes } = appTheme
 
 const styles = StyleSheet.create({
   card: {
+    flexDirection: 'row',
     alignItems: 'center',
     gap: sizes.spacing3,
-    padding: sizes.spacing6,
+    padding: sizes.spacing4,
     borderRadius: sizes.radius4,
     backgroundColor: colors.tertiarySurface,
   },
+  words: { flexShrink: 1 },
 })

@@ -14,6 +14,7 @@ import { DateFilterList } from '../components/dashboard/DateFilterList'
 import { FirstVisitSnackbar } from '../components/dashboard/FirstVisitSnackbar'
 import { UsageListSection } from '../components/dashboard/UsageListSection'
 import { WeeklyUsageChart } from '../components/dashboard/WeeklyUsageChart'
+import { FailedWallet } from '../components/FailedWallet'
 import type { DashboardEntry } from '../domain/rules/dashboardEntries'
 import { FilterValue } from '../domain/rules/dashboardPeriods'
 import { getDailyCap } from '../domain/rules/playtimeClaim'
@@ -60,6 +61,7 @@ export const GamesDashboardScreen = observer(() => {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
       >
+        <FailedWallet />
         {period === FilterValue.TODAY && (
           <DailyUsageCharts usageList={entries} maxRegularCoins={getDailyCap(configStore?.maxCoinsPerDay)} {...coins} />
         )}

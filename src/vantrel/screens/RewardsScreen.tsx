@@ -13,7 +13,7 @@ import { ROUTES } from '@/util/navigation/routes'
 import { groupOptionsByCategory, type OptionWithCategory } from '@/util/payout/payoutSections'
 import { RequestStatus } from '@/util/requestStatus'
 import { capitalizeFirstLetter } from '@/util/texts'
-import { FailedRewards } from '../components/rewards/FailedRewards'
+import { FailedLoad } from '../components/FailedLoad'
 import { RewardCard } from '../components/rewards/RewardCard'
 
 /** Stands for rewards that are still loading. */
@@ -68,8 +68,12 @@ export const RewardsScreen = observer(() => {
         }
         ItemSeparatorComponent={() => <View style={styles.rowGap} />}
         renderSectionFooter={() => <View style={styles.sectionGap} />}
-        ListEmptyComponent={
-          loadResult === RequestStatus.FAILURE ? <FailedRewards onRetry={() => payoutStore?.getPayoutTypes()} /> : null
+        ListHeaderComponent={
+          <FailedLoad
+            hasFailed={loadResult === RequestStatus.FAILURE}
+            load={() => payoutStore?.getPayoutTypes()}
+            style={styles.notice}
+          />
         }
       />
     </View>
@@ -108,6 +112,7 @@ const { colors, sizes } = appTheme
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   list: { paddingTop: sizes.spacing2, paddingHorizontal: sizes.spacing4 },
+  notice: { marginBottom: sizes.spacing4 },
   title: { marginBottom: sizes.spacing2 },
   titlePlaceholder: { width: '30%', height: 28 },
   placeholder: { height: 88 },

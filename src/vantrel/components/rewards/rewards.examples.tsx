@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { settings } from '@/core/settings'
 import { makePayoutCategory, makePayoutOption } from '@/testing/records'
-import { FailedRewards } from './FailedRewards'
+import { FailedLoad } from '../FailedLoad'
 import { RewardCard } from './RewardCard'
 import { RewardTicket } from './RewardTicket'
 
@@ -27,5 +27,5 @@ export const examples = {
     <RewardTicket isAffordable option={makePayoutOption()} category={makePayoutCategory({ imagePath: logo() })} />
   ),
   'Too expensive, without a picture': () => <RewardTicket isAffordable={false} option={makePayoutOption()} />,
-  'Not to be had': () => <FailedRewards onRetry={() => {}} />,
+  'Not to be had': () => <FailedLoad hasFailed load={() => {}} />,
 }

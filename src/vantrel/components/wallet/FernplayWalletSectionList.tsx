@@ -14,6 +14,7 @@ import { DAY_IN_MS } from '@/util/dates'
 import { formatDateTime } from '@/util/dateTexts'
 import { groupEntriesByDate, type ListedWalletEntry } from '@/util/walletEntries'
 import { mergeAppsAndUsageWithWalletEntries } from '../../domain/rules/mergeAppsAndUsageWithWalletEntries'
+import { FailedWallet } from '../FailedWallet'
 import { DefaultWalletCardRenderer } from './DefaultWalletCardRenderer'
 
 /** How far back the games are looked for that have earned something. */
@@ -46,6 +47,12 @@ export const FernplayWalletSectionList = observer((around: { header?: ReactEleme
   return (
     <WalletHistory
       {...around}
+      header={
+        <>
+          {around.header}
+          <FailedWallet />
+        </>
+      }
       sections={sections.get()}
       isLoading={
         walletStore.isLoadWalletRequestLoading ||
