@@ -17,13 +17,18 @@ export function onBackButton(handle: Handler): () => void {
   }
 }
 
+/** React Native's modals lie beside the app. In a browser they close when Escape is released, and hear nothing else. */
+const isModalOpen = () => document.querySelector('body > :not(#phone) [aria-modal="true"]') !== null
+
 function listen() {
   isListening = true
-  document.addEventListener('keydown', ({ key }) => key === 'Escape' && press())
+  document.addEventListener('keydown', ({ key }) => key === 'Escape' && !isModalOpen() && press())
   // A step of its own in the history, which going back takes: without a handler the user then leaves the page.
   history.pushState(null, '')
   window.addEventListener('popstate', () => {
-    if (press()) history.pushState(null, '')
+    const isForModal = isModalOpen()
+    if (isForModal) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }))
+    if (isForModal || press()) history.pushState(null, '')
     else history.back()
   })
 }

@@ -42,10 +42,15 @@ export function createShell(phone: SimulatedPhone): Required<ShellModules> {
     NBNativeInAppReview: {
       show: () =>
         new Promise(resolve =>
-          showDialog('Do you like the app?', 'Your rating helps others to find it.', [
-            { text: 'Not now', onPress: resolve },
-            { text: 'Five stars', onPress: resolve },
-          ]),
+          showDialog(
+            'Do you like the app?',
+            'Your rating helps others to find it.',
+            [
+              { text: 'Not now', onPress: resolve },
+              { text: 'Five stars', onPress: resolve },
+            ],
+            resolve,
+          ),
         ),
     },
     NBNativeFriendInviteHelper: {
