@@ -66,7 +66,7 @@ const GROUPS = [
 ]
 
 const describe = ({ name, description }: Merchant) =>
-  description ?? `Get a ${name} gift card. Its code reaches you by e-mail, ready to be used.`
+  description ?? `A gift card from ${name}. Its code reaches you by e-mail, ready to be used.`
 const termsOf = ({ conditions }: Merchant) =>
   conditions ?? 'Gift cards can’t be returned or exchanged for money. Rewards are sent to your verified e-mail address.'
 
