@@ -6,6 +6,7 @@ import { renderScreen } from '@/testing/renderScreen'
 import { settled } from '@/testing/settled'
 import { resolve, startApp } from '@/testing/startApp'
 import { BottomSheetHandler } from './BottomSheetHandler'
+import { bottomSheetContents } from './bottomSheetContents'
 
 const { COLLAPSED, CLAIMED_COINS_INFO, EMAIL_COLLECTOR_INFO, DAILY_QUEST_TASK_COMPLETED } = BottomSheetContentState
 
@@ -67,4 +68,10 @@ test('leaving the app closes the sheet and brings up what waits, where nothing i
   changeAppState('background')
   sheet.setBottomSheetContent(CLAIMED_COINS_INFO)
   await findClaimed()
+})
+
+test('whatever can be asked for has something to show', () => {
+  const states = Object.keys(bottomSheetContents).map(Number) as BottomSheetContentState[]
+  const isEmpty = (state: BottomSheetContentState) => bottomSheetContents[state] === bottomSheetContents[COLLAPSED]
+  expect(states.filter(isEmpty)).toEqual([COLLAPSED, BottomSheetContentState.PAYOUT_INFO_COINBASE])
 })

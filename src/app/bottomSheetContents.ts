@@ -44,11 +44,14 @@ import { PlayTimeRewardBoostBottomSheet } from '@/ui/sheets/contents/PlayTimeRew
 import { UsagePermissionBottomSheet } from '@/ui/sheets/contents/UsagePermissionBottomSheet'
 import { GiveWay } from '@/ui/sheets/GiveWay'
 import { isVantrel } from '@/util/brand'
+import { ClaimWelcomeGift } from '@/vantrel/components/sheets/ClaimWelcomeGift'
+import { PushWooshActivation } from '@/vantrel/components/sheets/PushWooshActivation'
 import { VXEmailCollectorBottomSheet } from '@/vantrel/components/sheets/VXEmailCollectorBottomSheet'
 import { VXEmailVerificationBottomSheetSuccess } from '@/vantrel/components/sheets/VXEmailVerificationBottomSheetSuccess'
 import { VXEmailVerificationBottomSheetVerification } from '@/vantrel/components/sheets/VXEmailVerificationBottomSheetVerification'
 import { VXIAPArrivedBottomSheet } from '@/vantrel/components/sheets/VXIAPArrivedBottomSheet'
 import { VXIAPDetailsBottomsheet } from '@/vantrel/components/sheets/VXIAPDetailsBottomsheet'
+import { WelcomeBonus } from '@/vantrel/components/sheets/WelcomeBonus'
 
 const Nothing = () => null
 
@@ -85,9 +88,9 @@ export const bottomSheetContents: Record<State, ComponentType> = {
   [State.BOOSTER_REWARD]: BoostRewardsBottomSheet,
   [State.PER_GAME_BOOSTER]: PerGameBoosterBottomSheet,
   [State.ACCOUNT_LEVEL]: AccountLevelStatusBottomSheet,
-  [State.CLAIM_WELCOME_GIFT]: Nothing,
-  [State.WELCOME_BONUS]: Nothing,
-  [State.PUSH_WOOSH_ACTIVATION]: Nothing,
+  [State.CLAIM_WELCOME_GIFT]: ClaimWelcomeGift,
+  [State.WELCOME_BONUS]: WelcomeBonus,
+  [State.PUSH_WOOSH_ACTIVATION]: PushWooshActivation,
   [State.SURVEY_FIRST]: SurveyFirst,
   [State.SURVEY_SECOND]: SurveySecond,
   [State.DAILY_STREAK_TASK_COMPLETED]: DailyStreakTaskCompletedBottomSheet,

@@ -17,6 +17,9 @@ const ALL_ROUTES = [...new Set<string>([...Object.values(ROUTES), ...Object.valu
  * route shows its name and parameters: `renderScreen(<RewardsScreen />)`, then `screen.findByText('RewardDetails')`.
  */
 export async function renderScreen(content: ReactElement, name = 'Screen', params?: object) {
+  // As in the app's page: what lies beside it counts as a modal.
+  const container = document.body.appendChild(document.createElement('div'))
+  container.id = 'phone'
   const drawn = render(
     <AppProviders>
       <NavigationContainer ref={navigationRef}>
@@ -32,6 +35,7 @@ export async function renderScreen(content: ReactElement, name = 'Screen', param
         </Stack.Navigator>
       </NavigationContainer>
     </AppProviders>,
+    { container },
   )
   // A layout comes a turn after the drawing, and so does that of what it brings in.
   for (let turn = 0; turn < 3; turn++) await act(settled)
