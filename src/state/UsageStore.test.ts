@@ -44,6 +44,15 @@ test('what happens while an answer is on its way is in the next report', async (
   expect(starts()).toEqual([-5, 0])
 })
 
+test('a clock that was set back does not make the next report begin in the future', async () => {
+  const { starts } = await openStore()
+  setClock(at(3600))
+  await report()
+  setClock(at(60))
+  await report()
+  expect(starts()).toEqual([3595, 55])
+})
+
 test('a phone whose memory cannot be read still reports', async () => {
   const { phone, starts } = await openStore()
   phone.answer('keyValueStore', 'getItem', fails('disk broken'))

@@ -75,7 +75,8 @@ export class UsageStore {
   private report(): Observable<void> {
     const askedAt = Date.now()
     this.lastSentUsageEvents ||= askedAt
-    const start = this.lastSentUsageEvents - OVERLAP
+    // It lies ahead when the clock was set back since.
+    const start = Math.min(this.lastSentUsageEvents, askedAt) - OVERLAP
     this.logger.debug(`sending usage for ${formatGoalDuration((askedAt - start) / 1000)}`)
     return this.sendUsageEvents.call(new Date(start)).pipe(
       tap(() =>
