@@ -88,11 +88,14 @@ import { GetFacebookRevenueMessagesUseCase } from '@/domain/usecases/engagement/
 import { GetIAPMessagesUseCase } from '@/domain/usecases/engagement/GetIAPMessagesUseCase'
 import { GetMessagesUseCase } from '@/domain/usecases/engagement/GetMessagesUseCase'
 import { GetQuestUseCase } from '@/domain/usecases/engagement/GetQuestUseCase'
+import { EnablePushWooshUseCase } from '@/domain/usecases/marketing/EnablePushWooshUseCase'
 import { GetPushTokenPushWooshUseCase } from '@/domain/usecases/marketing/GetPushTokenPushWooshUseCase'
 import { InitAppsFlyerUseCase } from '@/domain/usecases/marketing/InitAppsFlyerUseCase'
 import { InitPushWooshUseCase } from '@/domain/usecases/marketing/InitPushWooshUseCase'
 import { PostEventPushWooshUseCase } from '@/domain/usecases/marketing/PostEventPushWooshUseCase'
 import { RegisterPushWooshUseCase } from '@/domain/usecases/marketing/RegisterPushWooshUseCase'
+import { SendEmailToPushWooshUseCase } from '@/domain/usecases/marketing/SendEmailToPushWooshUseCase'
+import { SendRevenueEventsToFacebookUseCase } from '@/domain/usecases/marketing/SendRevenueEventsToFacebookUseCase'
 import { SetEmailAddressPushWooshUseCase } from '@/domain/usecases/marketing/SetEmailAddressPushWooshUseCase'
 import { SetFacebookUserIdUseCase } from '@/domain/usecases/marketing/SetFacebookUserIdUseCase'
 import { SetTagsPushWooshUseCase } from '@/domain/usecases/marketing/SetTagsPushWooshUseCase'
@@ -351,10 +354,13 @@ const useCases = {
   SetUserIdPushWooshUseCase,
   SetEmailAddressPushWooshUseCase,
   SetTestGroupIdPushWooshUseCase,
+  EnablePushWooshUseCase,
+  SendEmailToPushWooshUseCase,
   GetMessagesUseCase,
   GetQuestUseCase,
   LogInAppEventUseCase,
   GetFacebookRevenueMessagesUseCase,
+  SendRevenueEventsToFacebookUseCase,
   InitAppsFlyerUseCase,
   GetAllDeviceInfoUseCase,
   GetAdjoeParamsUseCase,

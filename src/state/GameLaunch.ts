@@ -1,7 +1,11 @@
+import { timeout } from 'rxjs'
 import type { PartnerApp } from '@/core/partnerApp'
 import type { OpenInStoreUseCase } from '@/domain/usecases/offerwall/OpenInStoreUseCase'
 import type { OpenInstalledCampaignUseCase } from '@/domain/usecases/offerwall/OpenInstalledCampaignUseCase'
 import { Load } from './Load'
+
+/** In milliseconds. An SDK that never answers would keep the user from all games until the next start. */
+const LONGEST_LAUNCH = 10_000
 
 export interface LaunchResult {
   success: boolean
@@ -24,8 +28,8 @@ export class GameLaunch {
 
   async open({ campaignUUID, installDate }: PartnerApp): Promise<LaunchResult> {
     let result: LaunchResult = { success: false }
-    await this.load.run<unknown>(
-      () => (installDate ? this.openInstalled : this.openInStore).call(campaignUUID),
+    await this.load.run(
+      () => (installDate ? this.openInstalled : this.openInStore).call(campaignUUID).pipe(timeout(LONGEST_LAUNCH)),
       () => {
         result = { success: true }
       },

@@ -223,6 +223,20 @@ describe('starting a game', () => {
     expect(await store.launchApp(app)).toEqual({ success: false, error: expect.any(Error) })
     expect(errorsOf(phone)).toEqual(['Could not execute engaged click'])
   })
+
+  test('is possible again after one that the SDK never answered', async () => {
+    const { phone } = await startApp()
+    phone.answer('playtimeStudio', 'openInStore', never)
+    const store = resolve('OfferwallStore')
+    jest.useFakeTimers()
+    const hanging = store.launchApp(makePartnerApp())
+    await jest.advanceTimersByTimeAsync(10_000)
+    expect(await hanging).toMatchObject({ success: false })
+    phone.answer('playtimeStudio', 'openInStore', late(0, undefined))
+    const next = store.launchApp(makePartnerApp())
+    await jest.advanceTimersByTimeAsync(0)
+    expect(await next).toEqual({ success: true })
+  })
 })
 
 test('the welcome bonus is looked up once, and again only after a failure; once granted it shows', async () => {
@@ -243,6 +257,21 @@ test('the welcome bonus is looked up once, and again only after a failure; once 
   await until(() => resolve('WalletStore').balance === 500)
   expect(store.isWelcomeBonusReceived).toBe(true)
   expect(sheet.bottomSheetContentState).toBe(BottomSheetContentState.WELCOME_BONUS)
+})
+
+test('two quick presses ask for one welcome bonus, and one whose answer was lost is found', async () => {
+  const { sandbox, phone } = await startSignedIn()
+  const store = resolve('OfferwallStore')
+  await Promise.all([store.requestWelcomeBonus(), store.requestWelcomeBonus()])
+  expect(errorsOf(phone)).toEqual([])
+
+  restartApp()
+  const next = resolve('OfferwallStore')
+  setFields('OfferwallStore', { isWelcomeBonusReceived: false })
+  await next.requestWelcomeBonus()
+  await until(() => next.isWelcomeBonusReceived && resolve('WalletStore').balance === 500)
+  expect(resolve('BottomSheetStore').bottomSheetContentState).toBe(BottomSheetContentState.COLLAPSED)
+  expect(sandbox.requests.filter(({ method }) => method === 'POST')).toHaveLength(2)
 })
 
 describe('push messages', () => {

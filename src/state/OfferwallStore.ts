@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction, when } from 'mobx'
-import { concatWith, firstValueFrom, NEVER, type Observable } from 'rxjs'
+import { concatWith, lastValueFrom, NEVER, type Observable, tap } from 'rxjs'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import type { ILogger } from '@/core/ILogger'
 import {
@@ -8,16 +8,11 @@ import {
   CAMPAIGN_TYPE_PLAYTIME,
   type PartnerApp,
 } from '@/core/partnerApp'
-import { settings } from '@/core/settings'
-import { AsyncStorageKeys } from '@/core/storageKeys'
 import type { VideoEvent } from '@/core/VideoEvent'
 import type { GetAttributionTestGroupUseCase } from '@/domain/usecases/attribution/GetAttributionTestGroupUseCase'
-import type { GetFacebookRevenueMessagesUseCase } from '@/domain/usecases/engagement/GetFacebookRevenueMessagesUseCase'
-import type { InitPushWooshUseCase } from '@/domain/usecases/marketing/InitPushWooshUseCase'
-import type { RegisterPushWooshUseCase } from '@/domain/usecases/marketing/RegisterPushWooshUseCase'
-import type { SetEmailAddressPushWooshUseCase } from '@/domain/usecases/marketing/SetEmailAddressPushWooshUseCase'
-import type { SetTestGroupIdPushWooshUseCase } from '@/domain/usecases/marketing/SetTestGroupIdPushWooshUseCase'
-import type { SetUserIdPushWooshUseCase } from '@/domain/usecases/marketing/SetUserIdPushWooshUseCase'
+import type { EnablePushWooshUseCase } from '@/domain/usecases/marketing/EnablePushWooshUseCase'
+import type { SendEmailToPushWooshUseCase } from '@/domain/usecases/marketing/SendEmailToPushWooshUseCase'
+import type { SendRevenueEventsToFacebookUseCase } from '@/domain/usecases/marketing/SendRevenueEventsToFacebookUseCase'
 import type { AcceptTosUseCase } from '@/domain/usecases/offerwall/AcceptTosUseCase'
 import type { GetAdjoeTestGroupUseCase } from '@/domain/usecases/offerwall/GetAdjoeTestGroupUseCase'
 import type { GetOfferwallAppsUseCase } from '@/domain/usecases/offerwall/GetOfferwallAppsUseCase'
@@ -33,9 +28,6 @@ import type {
 import type { UsagePermissionAcceptedUseCase } from '@/domain/usecases/offerwall/UsagePermissionAcceptedUseCase'
 import type { GetWelcomeBonusUseCase } from '@/domain/usecases/rewards/GetWelcomeBonusUseCase'
 import type { RequestWelcomeBonusUseCase } from '@/domain/usecases/rewards/RequestWelcomeBonusUseCase'
-import type { GetLocalStorageDataUseCase } from '@/domain/usecases/storage/GetLocalStorageDataUseCase'
-import type { SaveLocalStorageDataUseCase } from '@/domain/usecases/storage/SaveLocalStorageDataUseCase'
-import { platform } from '@/platform/platform'
 import { reportAlarm } from '@/util/alarms'
 import { type GameImpression, getNewImpressions } from '@/util/gameListImpressions'
 import { appsLengthByType, pickUsersChoicePackage } from '@/util/games/partnerApps'
@@ -65,17 +57,12 @@ export class OfferwallStore {
     'WalletStore',
     'GetAttributionTestGroupUseCase',
     'SendAdjoeOfferwallEventUseCase',
-    'SetEmailAddressPushWooshUseCase',
-    'SaveLocalStorageDataUseCase',
-    'GetLocalStorageDataUseCase',
+    'SendEmailToPushWooshUseCase',
     'LogImpressionEventUseCase',
     'LoggingStore',
-    'GetFacebookRevenueMessagesUseCase',
+    'SendRevenueEventsToFacebookUseCase',
     'GetAdjoeTestGroupUseCase',
-    'InitPushWooshUseCase',
-    'RegisterPushWooshUseCase',
-    'SetUserIdPushWooshUseCase',
-    'SetTestGroupIdPushWooshUseCase',
+    'EnablePushWooshUseCase',
     'Logger',
     'OpenInStoreUseCase',
     'OpenInstalledCampaignUseCase',
@@ -109,6 +96,7 @@ export class OfferwallStore {
   private timeTicker: ReturnType<typeof setInterval> | undefined = undefined
   private readonly appsLoad = new SharedLoad()
   private readonly welcomeBonusLoad = new SharedLoad()
+  private readonly welcomeBonusRequest = new Load()
   private readonly permissionCheck = new Load()
   private readonly launch: GameLaunch
 
@@ -124,17 +112,12 @@ export class OfferwallStore {
     private readonly wallet: WalletStore,
     private readonly askAttributionTestGroup: GetAttributionTestGroupUseCase,
     private readonly sendOfferwallEvent: SendAdjoeOfferwallEventUseCase,
-    private readonly setPushEmail: SetEmailAddressPushWooshUseCase,
-    private readonly saveValue: SaveLocalStorageDataUseCase,
-    private readonly getValue: GetLocalStorageDataUseCase,
+    private readonly sendEmail: SendEmailToPushWooshUseCase,
     private readonly reportImpression: LogImpressionEventUseCase,
     private readonly logging: LoggingStore,
-    private readonly getRevenueMessages: GetFacebookRevenueMessagesUseCase,
+    private readonly sendRevenueEvents: SendRevenueEventsToFacebookUseCase,
     private readonly askAdjoeTestGroup: GetAdjoeTestGroupUseCase,
-    private readonly initPush: InitPushWooshUseCase,
-    private readonly registerPush: RegisterPushWooshUseCase,
-    private readonly setPushUser: SetUserIdPushWooshUseCase,
-    private readonly setPushTestGroup: SetTestGroupIdPushWooshUseCase,
+    private readonly enablePush: EnablePushWooshUseCase,
     private readonly logger: ILogger,
     openInStore: OpenInStoreUseCase,
     openInstalled: OpenInstalledCampaignUseCase,
@@ -224,13 +207,13 @@ export class OfferwallStore {
   /** Once for all who ask, unless forced. Never fails; without an answer in time the old games stay. */
   fetchOfferwallApps(isForced = false): Promise<void> {
     let askedAt = 0
-    const ask = () => {
+    const getApps = () => {
       askedAt = performance.now()
       // An SDK that ends without an answer is one that never answers.
       return this.getApps.call().pipe(concatWith(NEVER))
     }
     return this.appsLoad.run(
-      () => askWithinTime('offerwall apps', ask, this.logger),
+      () => askWithinTime('offerwall apps', getApps, this.logger),
       ({ result, time }) => {
         this.allPartnerApps = result
         reportAlarm('adjoe_load_ad', 'finish', {
@@ -280,7 +263,7 @@ export class OfferwallStore {
 
   logOfferwallImpression(app: PartnerApp, index: number, placement = 'discover') {
     this.logging.logAdjoeAdShow(app, index, this.getPromotionDetailsForApp(app), placement)
-    this.listen(this.reportImpression.call({ app }), 'Could not log impression')
+    this.ask(this.reportImpression.call({ app }), 'Could not log impression')
   }
 
   resetImpressions() {
@@ -324,86 +307,51 @@ export class OfferwallStore {
     )
   }
 
-  requestWelcomeBonus() {
-    this.listen(this.grantWelcomeBonus.call(), 'Could not request welcome bonus', ({ amount }) => {
-      this.welcomeBonusCoins = amount
-      this.isWelcomeBonusReceived = true
-      this.wallet.loadWallet()
-      this.bottomSheet.setBottomSheetContent(BottomSheetContentState.WELCOME_BONUS)
-    })
+  requestWelcomeBonus(): Promise<void> {
+    return this.welcomeBonusRequest.run(
+      () => this.grantWelcomeBonus.call(),
+      ({ amount }) => {
+        this.welcomeBonusCoins = amount
+        this.isWelcomeBonusReceived = true
+        this.wallet.reloadWallet()
+        this.bottomSheet.setBottomSheetContent(BottomSheetContentState.WELCOME_BONUS)
+      },
+      error => {
+        this.logger.error('Could not request welcome bonus', error)
+        this.findLostWelcomeBonus()
+      },
+    )
   }
 
   async enablePushwoosh() {
-    let isEnabled = false
-    try {
-      const userId = await firstValueFrom(this.getValue.call({ key: AsyncStorageKeys.USER_ID, defaultValue: '' }))
-      const testGroupId = await firstValueFrom(this.askAttributionTestGroup.call())
-      const { PUSHWOOSH_APP_ID: appId, FIREBASE_SENDER_ID: projectNumber } = settings
-      await firstValueFrom(this.initPush.call({ appId, projectNumber }))
-      await firstValueFrom(this.setPushUser.call({ userId }))
-      await firstValueFrom(this.registerPush.call())
-      this.logger.info('Got push token')
-      await firstValueFrom(this.setPushTestGroup.call({ testGroupId }))
-      isEnabled = true
-    } catch (error) {
-      this.logger.error('Could not enable pushwoosh', error)
-    }
+    const isEnabled = await this.ask(this.enablePush.call(), 'Could not enable pushwoosh')
     runInAction(() => {
-      this.isPushwooshEnabled = isEnabled
+      this.isPushwooshEnabled = isEnabled ?? false
     })
   }
 
-  /** Once for every installation, and only for a user who wants e-mails. */
-  async setEmailToPushWoosh(email: string) {
-    const isSet = (key: string) => firstValueFrom(this.getValue.call({ key, defaultValue: false }))
-    try {
-      if (
-        (await isSet(AsyncStorageKeys.OPT_IN_FOR_EMAIL)) &&
-        !(await isSet(AsyncStorageKeys.EMAIL_SENT_TO_PUSHWOOSH))
-      ) {
-        await firstValueFrom(this.setPushEmail.call({ email }))
-        await firstValueFrom(this.saveValue.call({ key: AsyncStorageKeys.EMAIL_SENT_TO_PUSHWOOSH, value: true }))
-      }
-      this.logger.info('Opt In Email: Successfully set')
-    } catch (error) {
-      this.logger.error('Opt In Email: Failed to set', error)
-    }
+  setEmailToPushWoosh(email: string) {
+    return this.ask(this.sendEmail.call({ email }), 'Opt In Email: Failed to set', () =>
+      this.logger.info('Opt In Email: Successfully set'),
+    )
   }
 
-  /** The queue keeps its messages, so each call sends whatever it still holds. */
-  async sendRevenueEventsToFacebook() {
-    try {
-      const messages = await firstValueFrom(this.getRevenueMessages.call())
-      for (const { eventName, value = 0 } of messages) {
-        if (eventName === 'revenueScore') await this.logPurchase(value)
-      }
-    } catch (error) {
-      this.logger.error('Failed to retrieve revenue event messages', error)
-    }
+  sendRevenueEventsToFacebook() {
+    return this.ask(this.sendRevenueEvents.call(), 'Failed to retrieve revenue event messages')
   }
 
-  async getAdjoeTestGroup() {
-    try {
-      const testGroup = await firstValueFrom(this.askAdjoeTestGroup.call())
-      runInAction(() => {
-        this.adjoeTestGroup = testGroup || this.adjoeTestGroup
-      })
-    } catch (error) {
-      this.logger.error('Unable to get adjoe test group', error)
-    }
+  getAdjoeTestGroup() {
+    return this.ask(this.askAdjoeTestGroup.call(), 'Unable to get adjoe test group', testGroup => {
+      this.adjoeTestGroup = testGroup || this.adjoeTestGroup
+    })
   }
 
-  async getAttributionTestGroup(): Promise<number | undefined> {
-    try {
-      return await firstValueFrom(this.askAttributionTestGroup.call())
-    } catch (error) {
-      this.logger.error('Unable to get attribution test group', error)
-      return undefined
-    }
+  getAttributionTestGroup() {
+    return this.ask(this.askAttributionTestGroup.call(), 'Unable to get attribution test group')
   }
 
   acceptTos() {
-    this.listen(this.acceptTerms.call(), 'Could not accept TOS', () => {
+    this.ask(this.acceptTerms.call(), 'Could not accept TOS', () => {
       this.isTosAccepted = true
     })
   }
@@ -424,11 +372,11 @@ export class OfferwallStore {
 
   /** Throws for an event that the SDK doesn't know, and for one about a game that lacks the game. */
   sendAdjoeOfferwallEvent(event: OfferwallEvent) {
-    this.listen(this.sendOfferwallEvent.call(event), `Could not send Adjoe offerwall ${event.type} event`)
+    this.ask(this.sendOfferwallEvent.call(event), `Could not send Adjoe offerwall ${event.type} event`)
   }
 
   logVideoEvent(video: { appId: string; event: VideoEvent }) {
-    this.listen(this.sendVideoEvent.call(video), 'Could not log video event')
+    this.ask(this.sendVideoEvent.call(video), 'Could not log video event')
   }
 
   showEmptyProgressSnackbar() {
@@ -457,6 +405,13 @@ export class OfferwallStore {
     this.showBitlabSurvey = isAsked
   }
 
+  /** It may have been granted, and only the answer got lost: no further request would succeed. */
+  private async findLostWelcomeBonus() {
+    this.welcomeBonusLoad.reset()
+    await this.getReceivedWelcomeBonus()
+    if (this.isWelcomeBonusReceived) this.wallet.reloadWallet()
+  }
+
   private countDown() {
     const game = this.longestRunningPromotion
     this.promotionEndsIn = game ? Math.max(0, getPromotionEndTimeMs(game) - Date.now()) : 0
@@ -467,21 +422,19 @@ export class OfferwallStore {
     this.isEmptyProgressSnackbarVisible = false
   }
 
-  private async logPurchase(value: number) {
+  /** Never fails: without an answer it resolves with nothing, and the log tells why. */
+  private async ask<T>(
+    answer: Observable<T>,
+    failure: string,
+    onAnswer: (answer: T) => void = () => {},
+  ): Promise<T | undefined> {
     try {
-      // A build without the SDK answers with a promise that fails.
-      await platform.appEventsLogger.logPurchase(value, 'EUR')
-      this.logger.info('FB Revenue event sent', { eventType: 'revenueScore', value: String(value) })
+      return await lastValueFrom(answer.pipe(tap(value => runInAction(() => onAnswer(value)))), {
+        defaultValue: undefined,
+      })
     } catch (error) {
-      this.logger.error('Failed to send revenue event to Facebook', error)
+      this.logger.error(failure, error)
+      return undefined
     }
-  }
-
-  /** For what nobody waits for. */
-  private listen<T>(answer: Observable<T>, failure: string, onAnswer: (answer: T) => void = () => {}) {
-    answer.subscribe({
-      next: value => runInAction(() => onAnswer(value)),
-      error: error => this.logger.error(failure, error),
-    })
   }
 }
