@@ -16,7 +16,7 @@ test('the link comes with what an invitation pays, is copied whole and shared wi
   fireEvent.click(copy)
   expect(phone.callsOf('clipboard', 'setText')).toEqual([[link], [link]])
   expect(screen.getAllByRole('status')).toHaveLength(1)
-  await waitFor(() => expect(screen.queryByRole('status')).toBeNull(), { timeout: 3000 })
+  await waitFor(() => expect(screen.queryByRole('status')).toBeNull())
 
   fireEvent.click(screen.getByRole('button', { name: 'Share Link' }))
   expect(phone.callsOf('NBNativeFriendInviteHelper', 'shareAffiliateLink')[0].slice(0, 2)).toEqual([link, 500])

@@ -17,7 +17,7 @@ function Games() {
   const { recommendedApps, isLoading } = useOfferwallRecommendation()
   return <Text>{isLoading ? 'loading' : `games: ${recommendedApps.map(app => app.packageName).join(' ')}`}</Text>
 }
-const findGames = (games: string[]) => screen.findByText(`games: ${games.join(' ')}`, {}, { timeout: 3000 })
+const findGames = (games: string[]) => screen.findByText(`games: ${games.join(' ')}`)
 
 /** The model likes the last games best. */
 const LIKINGS = {
