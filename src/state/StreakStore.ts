@@ -255,9 +255,9 @@ export class StreakStore {
     ])
     const isUnlocked = !isBelowPayoutLevel(level, 'bronze')
     runInAction(() => {
-      this.configNumRecommendedApps = configs?.dailyStreakMainListLength ?? 3
-      this.promotedApps = configs?.promotedStreakGames ?? []
-      this.configMaxStreaks = configs?.dailyStreakMaxConcurrentStreaks ?? 2
+      this.configNumRecommendedApps = configs.dailyStreakMainListLength ?? 3
+      this.promotedApps = configs.promotedStreakGames ?? []
+      this.configMaxStreaks = configs.dailyStreakMaxConcurrentStreaks ?? 2
       this.setStreaksUnlocked(isUnlocked)
     })
     if (!isUnlocked) {

@@ -1,3 +1,4 @@
+import { map } from 'rxjs'
 import type { ConfigurationKey, RemoteConfiguration } from '@/core/remoteConfiguration'
 import type { Contract } from '@/util/streams'
 import { body, type RxRemoteProvider } from '../api/RxAxiosProvider'
@@ -7,10 +8,13 @@ export class ConfigDataSourceImpl {
 
   constructor(private readonly api: RxRemoteProvider) {}
 
-  /** In whatever order the keys come, they make the same request, so that its answer can serve again. */
+  /** Whatever the order of the keys, the request is the same, so that its answer can serve again. */
   getConfigs(keys: readonly ConfigurationKey[]) {
     const list = [...keys].sort().map(encodeURIComponent).join(',')
-    return this.api.get<RemoteConfiguration>(`/config/v1/configs?keys=${list}`).pipe(body())
+    return this.api.get<RemoteConfiguration | undefined>(`/config/v1/configs?keys=${list}`).pipe(
+      body(),
+      map((values): RemoteConfiguration => values ?? {}),
+    )
   }
 }
 

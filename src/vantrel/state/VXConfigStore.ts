@@ -37,11 +37,11 @@ export class VXConfigStore {
           'shouldLogMlData',
         ),
       configs => {
-        this.coinsPerMinute = configs?.quorvanePlaytimeCapCoinPerMinute ?? 0
-        this.maxCoinsPerDay = configs?.quorvanePlaytimeCapMaxCoinsPerDay ?? 0
-        this.welcomeBonus = configs?.welcomeBonus?.amount ?? 0
-        this.welcomeBonusCurrency = configs?.welcomeBonus?.currency ?? ''
-        this.shouldLogMlData = configs?.shouldLogMlData ?? false
+        this.coinsPerMinute = configs.quorvanePlaytimeCapCoinPerMinute ?? 0
+        this.maxCoinsPerDay = configs.quorvanePlaytimeCapMaxCoinsPerDay ?? 0
+        this.welcomeBonus = configs.welcomeBonus?.amount ?? 0
+        this.welcomeBonusCurrency = configs.welcomeBonus?.currency ?? ''
+        this.shouldLogMlData = configs.shouldLogMlData ?? false
       },
       error => this.logger.error('Failed to load configs for vantrel', error),
     )
