@@ -1,5 +1,8 @@
 import { autorun } from 'mobx'
+import { Subject } from 'rxjs'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
+import type { WalletData } from '@/core/backendRecords'
+import { container } from '@/core/container'
 import { WalletEntryType } from '@/core/walletEntries'
 import { fails } from '@/platform/simulated/SimulatedPhone'
 import { makeWalletEntry } from '@/testing/records'
@@ -39,17 +42,26 @@ test('a load that fails leaves the coins that were there', async () => {
   expect(wallet).toMatchObject({ balance: 70, isLoadWalletRequestLoading: false, error: expect.any(Error) })
 })
 
-test('the vault moves into the wallet, whose new balance shows at once', async () => {
-  const { wallet, user } = await openWallet()
-  user.vault = 25
-  await Promise.all([wallet.loadWallet(), wallet.loadVaultBalance()])
+test('the vault moves into the wallet, whose new balance shows whatever was asked for before', async () => {
+  const { sandbox } = await startSignedIn()
+  const oldWallet = new Subject<WalletData>()
+  const getWallet = resolve('GetWalletUseCase')
+  const call = jest.fn(() => getWallet.call()).mockReturnValueOnce(oldWallet)
+  container.factories({ GetWalletUseCase: () => ({ call }) })
+  const wallet = resolve('WalletStore')
+  sandbox.user.vault = 25
+  await wallet.loadVaultBalance()
   expect(wallet).toMatchObject({ balance: 0, vaultBalance: 25, isVaultClaimable: true })
+  wallet.loadWallet()
   const transfer = wallet.transferAllFromVault()
   expect(wallet.isVaultClaimable).toBe(false)
+  await wallet.loadVaultBalance()
+  expect(sandbox.requestsTo('/wallet/v1/vault/balance')).toHaveLength(1)
   await transfer
   expect(resolve('BottomSheetStore').bottomSheetContentState).toBe(BottomSheetContentState.CLAIMED_COINS_INFO)
-  await waitUntil(() => !wallet.isLoadWalletRequestLoading)
-  expect(wallet).toMatchObject({ balance: 25, vaultBalance: 0 })
+  oldWallet.next({ entries: [], balance: { amount: 0, currency: 'coins' } })
+  await waitUntil(() => wallet.balance === 25)
+  expect(wallet.vaultBalance).toBe(0)
 })
 
 test("only coins of the phone's own day count as those of today", async () => {

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { makeAutoObservable, observableRef, runInAction, when } from 'mobx'
 import { firstValueFrom } from 'rxjs'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import type { Amount, WalletData, WalletEntriesData } from '@/core/backendRecords'
@@ -122,6 +122,12 @@ export class WalletStore {
     )
   }
 
+  /** For those who know that coins have moved: a load that runs already may have asked too early. */
+  async reloadWallet(): Promise<void> {
+    while (this.isLoadWalletRequestLoading) await when(() => !this.isLoadWalletRequestLoading)
+    await this.loadWallet()
+  }
+
   loadBalance(): Promise<void> {
     return this.balanceLoad.run<Amount>(
       () => this.getBalance.call(),
@@ -132,8 +138,10 @@ export class WalletStore {
     )
   }
 
-  loadVaultBalance(): Promise<void> {
-    return this.vaultLoad.run<Amount>(
+  async loadVaultBalance(): Promise<void> {
+    // The answer could still hold what is being moved, and the user would claim it once more.
+    if (this.isVaultTransferLoading) return
+    await this.vaultLoad.run<Amount>(
       () => {
         this.vaultBalance = 0
         return this.getVaultBalance.call()
@@ -151,7 +159,7 @@ export class WalletStore {
       () => {
         this.vaultBalance = 0
         this.bottomSheet.setBottomSheetContent(BottomSheetContentState.CLAIMED_COINS_INFO)
-        this.loadWallet()
+        this.reloadWallet()
       },
       error => this.keepError(error),
     )
