@@ -45,8 +45,8 @@ test('while a payout isn’t booked the wallet is looked at ever more rarely, an
   const start = Date.now()
   await payOut()
   const pauses = times.map((time, index) => Math.floor((time - (times[index - 1] ?? start)) / 1000))
-  expect(pauses).toEqual([1, 2, 4, 8, 8, 8])
-  expect(sandbox.requestsTo(WALLET)).toHaveLength(7)
+  expect(pauses).toEqual([0, 1, 2, 4, 8, 8, 8])
+  expect(sandbox.requestsTo(WALLET)).toHaveLength(8)
   expect(wallet.balance).toBe(15_000)
   expect(sheet.bottomSheetContentState).toBe(PAYOUT_SUCCESS)
 })
@@ -58,12 +58,13 @@ describe('when the answer to a payout gets lost', () => {
     return { ...app, book: () => app.sandbox.user.payOut({ id: 12, type: 'paypal' }) }
   }
 
-  test('the wallet tells that it was made', async () => {
-    const { payOut, book, sheet, wallet } = await loseAnswer()
-    book()
+  test('the wallet tells that it was made, even late and to a user who has just earned more', async () => {
+    const { payOut, book, sandbox, sheet, wallet } = await loseAnswer()
+    sandbox.user.book('manual', 100)
+    sandbox.clock.later(20_000, book)
     await payOut()
     expect(sheet.bottomSheetContentState).toBe(PAYOUT_SUCCESS)
-    expect(wallet.balance).toBe(15_000)
+    expect(wallet.balance).toBe(15_100)
   })
 
   test('and nobody can tell, the next press looks before it pays again, whatever was earned since', async () => {
@@ -99,6 +100,17 @@ describe('when the answer to a payout gets lost', () => {
     expect(getPayoutRequests()).toHaveLength(2)
     expect(wallet.balance).toBe(15_000)
   })
+})
+
+test('without a backend that answers nothing is asked for, so that the next press can pay', async () => {
+  const { payOut, sandbox, sheet, getPayoutRequests } = await openPaypal()
+  sandbox.fail(WALLET, { status: 504 })
+  await payOut()
+  expect(sheet.bottomSheetContentState).toBe(PAYOUT_FAILURE)
+  expect(getPayoutRequests()).toEqual([])
+  sandbox.recover()
+  await payOut()
+  expect(getPayoutRequests()).toHaveLength(1)
 })
 
 test('while one reward is being paid no other is, but the user may choose it already', async () => {

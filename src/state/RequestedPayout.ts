@@ -1,4 +1,3 @@
-import { when } from 'mobx'
 import { defer, firstValueFrom, type Observable } from 'rxjs'
 import type { PayoutId } from '@/core/backendRecords'
 import type { ILogger } from '@/core/ILogger'
@@ -10,8 +9,6 @@ import type { WalletStore } from './WalletStore'
 
 /** How long to wait before each look into the wallet, in milliseconds: a payout is booked some time after its answer. */
 const PAUSES = [1500, 2000, 4000, 8000, 8000, 8000]
-/** After a lost answer the user waits for bad news, so it comes sooner; the next payout looks again. */
-const LOOKS_AFTER_LOST_ANSWER = 2
 /** What a gateway answers in place of a backend that didn't. */
 const GATEWAY_STATUSES = [502, 504]
 
@@ -24,11 +21,11 @@ export function getPayoutId(option?: PayoutOption): PayoutId | undefined {
 /** One reward that the user asked for, and whether it was paid. */
 export class RequestedPayout {
   isMade = false
-  /** The request got no answer, and the wallet didn't show the payout yet. */
+  /** The request got no answer, and the wallet hasn't shown the payout so far. */
   isUncertain = false
 
   private expectedBalance = 0
-  /** All that the user ever earned, at the first look after the request: later earnings don't hide the payout. */
+  /** All that the user ever earned, at the first look: later earnings don't hide the payout. */
   private earned: number | undefined
 
   constructor(
@@ -57,6 +54,9 @@ export class RequestedPayout {
   /** No answer isn't a no: then the wallet tells whether the payout was made. If so, it resolves without an answer. */
   async send<T>(ask: (id: PayoutId) => Observable<T>): Promise<T | undefined> {
     const { units = 0 } = this.option
+    // Coins that the app hasn't seen yet would hide the payout.
+    const failure = await this.lookIntoWallet()
+    if (isUnanswered(failure)) throw failure
     this.expectedBalance = this.wallet.balance - units
     try {
       const answer = await firstValueFrom(defer(() => ask(this.id)))
@@ -64,7 +64,7 @@ export class RequestedPayout {
       return answer
     } catch (error) {
       this.isUncertain = isUnanswered(error) && units > 0
-      if (!this.isUncertain || !(await this.waitForBooking(LOOKS_AFTER_LOST_ANSWER))) throw error
+      if (!this.isUncertain || !(await this.waitForBooking())) throw error
       this.settle(true)
       return undefined
     }
@@ -76,22 +76,21 @@ export class RequestedPayout {
   }
 
   /** Resolves with whether the wallet shows the payout by now. */
-  async waitForBooking(looks = PAUSES.length): Promise<boolean> {
-    for (let look = 1; look <= looks && !this.isBooked; look++) {
-      await new Promise(resolve => setTimeout(resolve, PAUSES[look - 1]))
+  async waitForBooking(): Promise<boolean> {
+    for (const [index, pause] of PAUSES.entries()) {
+      if (this.isBooked) break
+      await new Promise(resolve => setTimeout(resolve, pause))
       const failure = await this.lookIntoWallet()
-      if (failure) this.logger.warn(describeFailedLook(look, failure))
+      if (failure) this.logger.warn(describeFailedLook(index + 1, failure))
     }
     return this.isBooked
   }
 
   /** Past the cache. Yields the failure if the wallet can't be read. */
   async lookIntoWallet(): Promise<unknown> {
-    // A load that runs already may have asked too early, and the wallet refuses a second one.
-    await when(() => !this.wallet.isLoadWalletRequestLoading)
     this.api.clearCache('/wallet/')
     const { error } = this.wallet
-    await this.wallet.loadWallet()
+    await this.wallet.reloadWallet()
     if (this.wallet.error !== error) return this.wallet.error
     this.earned ??= this.wallet.lifeTimeBalance
     return undefined
