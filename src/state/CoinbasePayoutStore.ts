@@ -6,13 +6,12 @@ import type { PerformCoinbasePayoutUseCase } from '@/domain/usecases/payout/Perf
 import type { BottomSheetStore } from './BottomSheetStore'
 import type { CorePayoutStore } from './CorePayoutStore'
 import type { RequestedPayout } from './RequestedPayout'
-import type { UserStore } from './UserStore'
 
 const NAME = 'Coinbase Payout'
 
 /** Money to a Coinbase account, which the user names by its e-mail address. */
 export class CoinbasePayoutStore {
-  static readonly needs = ['PerformCoinbasePayoutUseCase', 'BottomSheetStore', 'CorePayoutStore', 'UserStore'] as const
+  static readonly needs = ['PerformCoinbasePayoutUseCase', 'BottomSheetStore', 'CorePayoutStore'] as const
 
   showCoinbaseLoginModal = false
 
@@ -20,7 +19,6 @@ export class CoinbasePayoutStore {
     private readonly requestPayout: PerformCoinbasePayoutUseCase,
     private readonly bottomSheet: BottomSheetStore,
     private readonly core: CorePayoutStore,
-    private readonly users: UserStore,
   ) {
     makeAutoObservable(this)
   }
@@ -50,7 +48,7 @@ export class CoinbasePayoutStore {
   }
 
   private async passGates() {
-    if (!this.users.hasUserEmail()) {
+    if (!(await this.core.hasEmail())) {
       this.bottomSheet.setBottomSheetContent(BottomSheetContentState.EMAIL_COLLECTOR)
     } else if (await this.core.checkFaceVerificationStatus()) {
       this.bottomSheet.setBottomSheetContent(BottomSheetContentState.COINBASE_LOGIN)

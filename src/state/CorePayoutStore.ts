@@ -42,6 +42,8 @@ export interface PayoutData {
   item?: PayoutOption
 }
 
+type PayoutSteps = (payout: RequestedPayout) => Promise<void>
+
 /**
  * What all payouts share: the catalogue and the choice from it, the steps that the stores of the providers put in
  * their own order, and the rule that only one payout runs at a time.
@@ -176,7 +178,7 @@ export class CorePayoutStore {
    * A payout from the press on, through its gates, until the wallet shows it. Another start meanwhile is refused: the
    * backend pays whatever it is asked for.
    */
-  async runPayout(name: string, option: PayoutOption | undefined, steps: (payout: RequestedPayout) => Promise<void>) {
+  async runPayout(name: string, option: PayoutOption | undefined, steps: PayoutSteps): Promise<void> {
     if (this.isPayoutRunning) {
       this.logger.warn(`${name} already in progress ignoring duplicate request`)
       return
@@ -207,7 +209,7 @@ export class CorePayoutStore {
   }
 
   /** Goes on after a gate, but only with the reward that was stopped there: others were merely looked at. */
-  async resumePayout(...[name, option, steps]: Parameters<CorePayoutStore['runPayout']>) {
+  async resumePayout(name: string, option: PayoutOption | undefined, steps: PayoutSteps): Promise<void> {
     const isStopped = this.payout?.isFor(option) && !this.payout.isMade
     if (isStopped || this.isPayoutRunning) await this.runPayout(name, option, steps)
   }
@@ -223,6 +225,12 @@ export class CorePayoutStore {
 
   setFaceVerificationVisible(isVisible: boolean) {
     this.faceVerificationVisible = isVisible
+  }
+
+  /** Also when the profile hasn't arrived yet: nobody should have to give their address twice. */
+  async hasEmail(): Promise<boolean> {
+    if (!this.users.user) await this.users.requestUserProfile()
+    return this.users.hasUserEmail()
   }
 
   /** What the user gave in the sheet that asks for an address. Resolves with whether they have one now. */

@@ -26,7 +26,6 @@ async function openHyperWallet({ isLoggedIn = true, email = 'fern@play.example' 
   const app = await openPayouts(reward)
   app.phone.state.values.paypal_login_completed_hyperwallet = String(isLoggedIn)
   app.sandbox.user.profile.email = email
-  await resolve('UserStore').requestUserProfile()
   return { ...app, hyperWallet: resolve('HyperWalletStore') }
 }
 

@@ -19,7 +19,6 @@ import type { BottomSheetStore } from './BottomSheetStore'
 import { type ClickOfferStore, Placement } from './ClickOfferStore'
 import type { CorePayoutStore } from './CorePayoutStore'
 import type { RequestedPayout } from './RequestedPayout'
-import type { UserStore } from './UserStore'
 import type { WalletStore } from './WalletStore'
 
 const NAME = 'HyperWallet Payout'
@@ -46,7 +45,6 @@ export class HyperWalletStore {
     'WalletStore',
     'CorePayoutStore',
     'ClickOfferStore',
-    'UserStore',
     'PerformPaypalPayoutUseCase',
     'GetHyperWalletUserDataUseCase',
     'CreateHyperWalletUserUseCase',
@@ -63,7 +61,6 @@ export class HyperWalletStore {
     private readonly wallet: WalletStore,
     private readonly core: CorePayoutStore,
     private readonly clickOffers: ClickOfferStore,
-    private readonly users: UserStore,
     private readonly requestPayout: PerformPaypalPayoutUseCase,
     private readonly getPayee: GetHyperWalletUserDataUseCase,
     private readonly createPayee: CreateHyperWalletUserUseCase,
@@ -141,7 +138,7 @@ export class HyperWalletStore {
   private async passGates(payout: RequestedPayout) {
     if ((payout.option.units ?? 0) > this.wallet.balance) {
       platform.notices.toast(i18n.t('PAYOUTS_NOT_ENOUGH_COINS'), 'long')
-    } else if (!this.users.hasUserEmail()) {
+    } else if (!(await this.core.hasEmail())) {
       this.bottomSheet.setBottomSheetContent(BottomSheetContentState.EMAIL_COLLECTOR)
     } else if ((await this.core.checkFaceVerificationStatus()) && (await this.core.preparePaypalLogin())) {
       await this.passLogin(payout)

@@ -23,7 +23,6 @@ async function openGiftCards(profile: { email?: string; isEmailVerified?: boolea
   const app = await openPayouts(reward)
   app.sandbox.user.profile.email = profile.email ?? ''
   app.sandbox.user.isEmailVerified = profile.isEmailVerified ?? false
-  await resolve('UserStore').requestUserProfile()
   return { ...app, tango: resolve('TangoStore') }
 }
 

@@ -78,7 +78,7 @@ export class TangoStore {
 
   private async performMainLogic(payout: RequestedPayout) {
     this.waiting = payout
-    if (!this.users.hasUserEmail()) {
+    if (!(await this.core.hasEmail())) {
       this.bottomSheet.setBottomSheetContent(BottomSheetContentState.EMAIL_COLLECTOR)
     } else if (!(await this.isEmailVerified())) await this.core.sendEmailVerificationAgain()
     else await this.performPayout(payout)

@@ -11,6 +11,7 @@ const {
   EMAIL_COLLECTOR,
   IAP_SUCCEEDED,
   INSUFFICIENT_COINS,
+  PAYOUT_SUCCESS,
   VOUCHER_INFO,
   VOUCHER_SUCCESS,
 } = BottomSheetContentState
@@ -23,7 +24,6 @@ quickenClock()
 async function openVouchers(reward = coupon, email = 'fern@play.example') {
   const app = await openPayouts(reward)
   app.sandbox.user.profile.email = email
-  await resolve('UserStore').requestUserProfile()
   app.phone.answer('links', 'open', async () => {})
   return { ...app, vouchers: resolve('VouchersStore') }
 }
@@ -75,6 +75,14 @@ test.each([
   expect(sheet.bottomSheetContentState).toBe(COLLAPSED)
   expect(phone.callsOf('clipboard', 'setText')).toEqual(copied)
   expect(phone.callsOf('notices', 'toast')).toEqual(toasts)
+})
+
+test('a code that got lost on its way is not promised: the wallet has it', async () => {
+  const { vouchers, sheet, sandbox } = await openVouchers()
+  sandbox.fail('/payout/v1/request', { status: 504 })
+  sandbox.clock.later(1000, () => sandbox.user.payOut({ id: 82, type: 'voucherSponsored' }))
+  await vouchers.onPayoutConfirmClick(coupon)
+  expect(sheet.bottomSheetContentState).toBe(PAYOUT_SUCCESS)
 })
 
 test('the daily limit and too few coins have sheets of their own', async () => {

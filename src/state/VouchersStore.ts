@@ -16,7 +16,6 @@ import type { BottomSheetStore } from './BottomSheetStore'
 import type { CorePayoutStore } from './CorePayoutStore'
 import type { LoggingStore } from './LoggingStore'
 import type { RequestedPayout } from './RequestedPayout'
-import type { UserStore } from './UserStore'
 import type { WalletStore } from './WalletStore'
 
 const NAME = 'Voucher Payout'
@@ -28,7 +27,6 @@ export class VouchersStore {
     'BottomSheetStore',
     'PerformVoucherPayoutRequest',
     'WalletStore',
-    'UserStore',
     'CorePayoutStore',
     'Logger',
   ] as const
@@ -43,7 +41,6 @@ export class VouchersStore {
     private readonly bottomSheet: BottomSheetStore,
     private readonly requestVoucher: PerformVoucherPayoutRequestUseCase,
     private readonly wallet: WalletStore,
-    private readonly users: UserStore,
     private readonly core: CorePayoutStore,
     private readonly logger: ILogger,
   ) {
@@ -61,7 +58,7 @@ export class VouchersStore {
   }
 
   async onPayoutConfirmClick(option?: PayoutOption): Promise<void> {
-    if (this.users.hasUserEmail()) await this.performPayout(option)
+    if (await this.core.hasEmail()) await this.performPayout(option)
     else this.bottomSheet.setBottomSheetContent(BottomSheetContentState.EMAIL_COLLECTOR)
   }
 
@@ -127,8 +124,11 @@ export class VouchersStore {
 
   private async fetchVoucher(payout: RequestedPayout) {
     this.performPayoutRequestStatus = RequestStatus.LOADING
+    let success = BottomSheetContentState.VOUCHER_SUCCESS
     try {
       const voucher = await payout.send(option => this.requestVoucher.call(option))
+      // With the answer the code got lost. The wallet has it.
+      if (!voucher && !isDeal(payout.option)) success = BottomSheetContentState.PAYOUT_SUCCESS
       runInAction(() => {
         this.voucherCode = voucher?.code ?? ''
         this.voucherLink = payout.option.voucherAffiliateLink ?? ''
@@ -140,7 +140,7 @@ export class VouchersStore {
       this.logger.error('Error in performPayout', error)
       return
     }
-    this.bottomSheet.setBottomSheetContent(BottomSheetContentState.VOUCHER_SUCCESS)
+    this.bottomSheet.setBottomSheetContent(success)
     await this.core.afterSuccessfulPayout(payout)
     this.setStatus(RequestStatus.SUCCESSFUL)
   }
