@@ -20,8 +20,6 @@ async function startAfterPlay() {
   const app = await startSignedIn()
   app.phone.state.isUsageAccessGranted = true
   app.phone.play(GAME, 330, Date.now() - 3_600_000)
-  // The screen takes its stores before it loads them.
-  resolve('RewardStore')
   await Promise.all([loadUsage(), loadWallet()])
   return { ...app, claims: () => app.sandbox.requestsTo(CLAIM).map(({ body }) => body) }
 }

@@ -1,7 +1,6 @@
-import { makeAutoObservable, runInAction, when } from 'mobx'
+import { makeAutoObservable, runInAction } from 'mobx'
 import { firstValueFrom } from 'rxjs'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
-import type { WalletEntriesData } from '@/core/backendRecords'
 import type { ILogger } from '@/core/ILogger'
 import type { GamePlaytime } from '@/core/usage'
 import type { BottomSheetStore } from '@/state/BottomSheetStore'
@@ -26,8 +25,6 @@ export class RewardStore {
   isMaxClaimReachedSnackbarVisible = false
 
   private readonly claim = new Load()
-  /** The wallet before its first load or before the last claim: minutes that look unpaid in it may be paid. */
-  private outdatedEntries: readonly WalletEntriesData[]
 
   constructor(
     private readonly addPlaytime: AddBatchPlaytimeUseCase,
@@ -36,8 +33,7 @@ export class RewardStore {
     private readonly bottomSheet: BottomSheetStore,
     private readonly logger: ILogger,
   ) {
-    this.outdatedEntries = wallet.entries
-    makeAutoObservable<this, 'outdatedEntries'>(this, { outdatedEntries: false })
+    makeAutoObservable(this)
   }
 
   /** Until the wallet shows what was claimed, so that the next claim can't hold the same minutes. */
@@ -62,32 +58,24 @@ export class RewardStore {
   }
 
   private async send(batch: GamePlaytime[]) {
-    if (await this.isMadeFromOutdatedWallet()) return
+    if (await this.mayHoldPaidMinutes()) return
     try {
       await firstValueFrom(this.addPlaytime.call(batch))
       this.usage.loadTodayTopApps()
       this.bottomSheet.setBottomSheetContent(BottomSheetContentState.CLAIMED_COINS_INFO)
     } finally {
       // Also after a failure: the claim may have been paid, and only its answer got lost.
-      await this.reloadWallet()
+      await this.wallet.reloadWallet()
     }
   }
 
-  private async isMadeFromOutdatedWallet(): Promise<boolean> {
-    const isOutdated = () => this.wallet.entries === this.outdatedEntries
-    if (!isOutdated()) return false
-    const coins = this.wallet.receivedRegularPlaytimeCoins
-    await this.reloadWallet()
-    return isOutdated() || this.wallet.receivedRegularPlaytimeCoins !== coins
-  }
-
-  private async reloadWallet() {
-    const isIdle = () => !this.wallet.isLoadWalletRequestLoading
-    // A load that began before the claim doesn't know of it.
-    await when(isIdle)
-    this.outdatedEntries = this.wallet.entries
-    await this.wallet.loadWallet()
-    await when(isIdle)
+  /** A batch made from a wallet that doesn't know of the last claim would claim its minutes once more. */
+  private async mayHoldPaidMinutes(): Promise<boolean> {
+    const { wallet } = this
+    if (!wallet.isLoadWalletRequestLoading && !wallet.hasLoadWalletRequestFailed) return false
+    const coins = wallet.receivedRegularPlaytimeCoins
+    await wallet.reloadWallet()
+    return wallet.hasLoadWalletRequestFailed || wallet.receivedRegularPlaytimeCoins !== coins
   }
 
   private showSnackbar(flag: 'isEmptyProgressSnackbarVisible' | 'isMaxClaimReachedSnackbarVisible') {
