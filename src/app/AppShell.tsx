@@ -1,12 +1,11 @@
 import { DarkTheme, NavigationContainer } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
-import { type RefObject, useEffect, useRef, useSyncExternalStore } from 'react'
+import { type RefObject, Suspense, useEffect, useRef, useSyncExternalStore } from 'react'
 import { View } from 'react-native'
 import { getLocale, i18n } from '@/core/i18n/i18n'
 import { getLogger } from '@/core/moduleLogger'
 import { appTheme } from '@/core/theme/appTheme'
 import { onBackButton } from '@/platform/backButton'
-import { ClickPromoHost } from '@/ui/engagement/clickoffers/ClickPromoHost'
 import { useAppState } from '@/ui/hooks/useAppState'
 import { useCheckIfUsagePermissionHasChanged } from '@/ui/hooks/useCheckIfUsagePermissionHasChanged'
 import { useDependencies } from '@/ui/hooks/useDependencies'
@@ -22,6 +21,7 @@ import { BottomSheetHandler } from './BottomSheetHandler'
 import { NoNetworkDialog } from './dialogs/NoNetworkDialog'
 import { RetargetDialog } from './dialogs/RetargetDialog'
 import type { DialogHandle } from './dialogs/WithDialogHOC'
+import { laterPart } from './laterParts'
 import { AppNavigator } from './navigation/AppNavigator'
 
 interface Props {
@@ -29,6 +29,7 @@ interface Props {
   noNetworkDialog: RefObject<DialogHandle | null>
 }
 
+const ClickPromoHost = laterPart('ClickPromoHost')
 const { colors } = appTheme
 const theme = { ...DarkTheme, colors: { ...DarkTheme.colors, background: colors.primarySurface } }
 
@@ -51,7 +52,9 @@ export const AppShell = observer(({ retargetDialogRef, noNetworkDialog }: Props)
         onUnhandledAction={({ type, payload }) => getLogger().debug(`No page takes ${type}`, { payload })}
       >
         <BottomSheetHandler />
-        <ClickPromoHost />
+        <Suspense>
+          <ClickPromoHost />
+        </Suspense>
         {/* Pages that are open draw themselves anew in a new language; the container keeps where the user is. */}
         <AppNavigator key={language} />
         {isTillmoss && errorStore.errorMessage !== '' && (

@@ -1,58 +1,17 @@
-import { NavigationContext, type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef, useState } from 'react'
+import { Suspense, useState } from 'react'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
-import { useAppState } from '@/ui/hooks/useAppState'
 import { useDependencies } from '@/ui/hooks/useDependencies'
-import { BottomSheet, type BottomSheetHandle } from '@/ui/sheets/BottomSheet'
-import { BottomSheetBackDrop } from '@/ui/sheets/BottomSheetBackDrop'
-import { bottomSheetContents } from './bottomSheetContents'
+import { laterPart } from './laterParts'
 import { useEmailVerificationCheck } from './useEmailVerificationCheck'
 
-/** The app's one bottom sheet, which shows whatever the stores ask for. The app starts without it. */
+const AppSheet = laterPart('AppSheet')
+
+/** Brings in the sheet when a store first asks for it: the app starts without. */
 export const BottomSheetHandler = observer(() => {
   const { bottomSheetStore } = useDependencies()
   const [isNeeded, setIsNeeded] = useState(false)
   if (!isNeeded && bottomSheetStore.bottomSheetContentState !== BottomSheetContentState.COLLAPSED) setIsNeeded(true)
   useEmailVerificationCheck()
-  return isNeeded && <AppSheet />
-})
-
-const AppSheet = observer(() => {
-  const { bottomSheetStore } = useDependencies()
-  const { bottomSheetContentState, request } = bottomSheetStore
-  const isCollapsed = bottomSheetContentState === BottomSheetContentState.COLLAPSED
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
-  const sheet = useRef<BottomSheetHandle>(null)
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the same content may be asked for while it is leaving
-  useEffect(() => {
-    if (isCollapsed) sheet.current?.close()
-    else sheet.current?.open()
-  }, [isCollapsed, request])
-  useAppState({ onBackground: () => sheet.current?.close() })
-
-  /** What was asked for since the closing began is still to come. */
-  const putAway = () => {
-    if (!isCollapsed && bottomSheetStore.request === request) bottomSheetStore.collapse()
-  }
-
-  return (
-    <BottomSheet
-      ref={sheet}
-      backDrop={<BottomSheetBackDrop />}
-      bottomSheetContentState={bottomSheetContentState}
-      onClose={putAway}
-    >
-      {state => {
-        const Content = bottomSheetContents[state]
-        // The sheet is drawn above the navigator, where its contents wouldn't find it.
-        return (
-          <NavigationContext key={state} value={navigation}>
-            <Content />
-          </NavigationContext>
-        )
-      }}
-    </BottomSheet>
-  )
+  return <Suspense>{isNeeded && <AppSheet />}</Suspense>
 })

@@ -1,3 +1,5 @@
+import { platform } from '@/platform/platform'
+
 export function isValidInt(text: string): boolean {
   return /^-?\d+$/.test(text)
 }
@@ -16,11 +18,22 @@ export function getScreenNumberToLog(index: number): string {
   return ['One', 'Two', 'Three'][index] ?? 'unknown'
 }
 
-const formats = new Map<string | undefined, Intl.NumberFormat>()
+const formats = new Map<string, Intl.NumberFormat>()
 
-/** "12,480" on an English phone, or as the given language writes it. Making a format takes far longer than using it. */
-export function groupDigits(number: number, language?: string): string {
-  const format = formats.get(language) ?? new Intl.NumberFormat(language)
-  formats.set(language, format)
+/** "12,480" on an English phone, or as the given language writes it. */
+export function groupDigits(
+  number: number,
+  language = platform.deviceInfo.getLanguages()[0] ?? 'en',
+  digits = 0,
+): string {
+  // The first format that a browser makes takes it longer than a whole screen: most users start without one.
+  if (/^en(-US|-GB)?$/.test(language) && (digits || Number.isInteger(number))) {
+    return number.toFixed(digits).replace(/\B(?<!\.\d*)(?=(\d{3})+(?!\d))/g, ',')
+  }
+  const key = `${language} ${digits}`
+  const format =
+    formats.get(key) ??
+    new Intl.NumberFormat(language, digits ? { minimumFractionDigits: digits, maximumFractionDigits: digits } : {})
+  formats.set(key, format)
   return format.format(number)
 }

@@ -1,46 +1,37 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { type ComponentType, Suspense } from 'react'
 import { appTheme } from '@/core/theme/appTheme'
 import { ROUTES, type StackRoutes } from '@/util/navigation/routes'
-import { AcceptTosScreen } from '@/vantrel/screens/AcceptTosScreen'
-import { AgeAndGenderScreen } from '@/vantrel/screens/AgeAndGenderScreen'
-import { GameDetailsScreen } from '@/vantrel/screens/GameDetailsScreen'
-import { GamesPreviewScreen } from '@/vantrel/screens/GamesPreviewScreen'
-import { ProfileDetailsScreen } from '@/vantrel/screens/ProfileDetailsScreen'
-import { RejectTosScreen } from '@/vantrel/screens/RejectTosScreen'
-import { RewardDetailsScreen } from '@/vantrel/screens/RewardDetailsScreen'
 import { SplashScreen } from '@/vantrel/screens/SplashScreen'
-import { TosDetailsScreen } from '@/vantrel/screens/TosDetailsScreen'
-import { UsagePermissionRequestScreen } from '@/vantrel/screens/UsagePermissionRequestScreen'
-import { WalletScreen } from '@/vantrel/screens/WalletScreen'
 import { WelcomeScreen } from '@/vantrel/screens/WelcomeScreen'
-import { TabNavigator } from './TabNavigator'
+import { laterPart } from '../laterParts'
 
 const Stack = createNativeStackNavigator<StackRoutes>()
 
-/** Each screen's module runs when the user first comes there: the functions see to that. */
 const SCREENS = {
-  [ROUTES.SPLASH]: () => SplashScreen,
-  [ROUTES.WELCOME]: () => WelcomeScreen,
-  [ROUTES.ACCEPT_TOS]: () => AcceptTosScreen,
-  [ROUTES.REJECT_TOS]: () => RejectTosScreen,
-  [ROUTES.TOS_DETAILS]: () => TosDetailsScreen,
-  [ROUTES.USAGE_PERMISSION]: () => UsagePermissionRequestScreen,
-  [ROUTES.AGE_AND_GENDER]: () => AgeAndGenderScreen,
-  [ROUTES.GAMES_PREVIEW]: () => GamesPreviewScreen,
-  [ROUTES.MAIN]: () => TabNavigator,
-  [ROUTES.WALLET]: () => WalletScreen,
-  [ROUTES.PROFILE_DETAILS]: () => ProfileDetailsScreen,
-  [ROUTES.REWARD_DETAILS]: () => RewardDetailsScreen,
-  [ROUTES.GAME_DETAILS]: () => GameDetailsScreen,
-} satisfies Record<keyof StackRoutes, () => React.ComponentType>
+  [ROUTES.SPLASH]: SplashScreen,
+  [ROUTES.WELCOME]: WelcomeScreen,
+  [ROUTES.ACCEPT_TOS]: laterPart('AcceptTosScreen'),
+  [ROUTES.REJECT_TOS]: laterPart('RejectTosScreen'),
+  [ROUTES.TOS_DETAILS]: laterPart('TosDetailsScreen'),
+  [ROUTES.USAGE_PERMISSION]: laterPart('UsagePermissionRequestScreen'),
+  [ROUTES.AGE_AND_GENDER]: laterPart('AgeAndGenderScreen'),
+  [ROUTES.GAMES_PREVIEW]: laterPart('GamesPreviewScreen'),
+  [ROUTES.MAIN]: laterPart('TabNavigator'),
+  [ROUTES.WALLET]: laterPart('WalletScreen'),
+  [ROUTES.PROFILE_DETAILS]: laterPart('ProfileDetailsScreen'),
+  [ROUTES.REWARD_DETAILS]: laterPart('RewardDetailsScreen'),
+  [ROUTES.GAME_DETAILS]: laterPart('GameDetailsScreen'),
+} satisfies Record<keyof StackRoutes, ComponentType>
 
 /** The app's pages. Every start begins at the first. */
 export const AppNavigator = () => (
   <Stack.Navigator
+    screenLayout={({ children }) => <Suspense>{children}</Suspense>}
     screenOptions={{ headerShown: false, contentStyle: { backgroundColor: appTheme.colors.primarySurface } }}
   >
-    {Object.entries(SCREENS).map(([name, getComponent]) => (
-      <Stack.Screen key={name} name={name as keyof StackRoutes} getComponent={getComponent} />
+    {Object.entries<ComponentType>(SCREENS).map(([name, Screen]) => (
+      <Stack.Screen key={name} name={name as keyof StackRoutes} component={Screen} />
     ))}
   </Stack.Navigator>
 )

@@ -1,3 +1,4 @@
+// The first screen draws with these: what brings in a large library, such as the tutorial, is imported from its own file.
 export { GradientText } from '@/platform/components/GradientText'
 export { AppIcons, Mark } from './AppIcons'
 export { Badge } from './Badge'
@@ -30,5 +31,3 @@ export { TextField } from './TextField'
 export { Tooltip } from './Tooltip'
 export { Touchable } from './Touchable'
 export { TextVariants } from './texts/TextVariants'
-export { TutorialContent, TutorialSection } from './tutorial/TutorialContent'
-export { TutorialScreen } from './tutorial/TutorialScreen'

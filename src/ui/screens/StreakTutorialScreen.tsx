@@ -9,7 +9,8 @@ import { StreakScenery } from '@/ui/engagement/streaks/StreakScenery'
 import { AddBackListener } from '@/ui/hooks/AddBackListener'
 import { useDependency } from '@/ui/hooks/useDependencies'
 import { useScreenLogging } from '@/ui/hooks/useScreenLogging'
-import { AppBarVariants, ButtonVariants, TutorialContent } from '@/ui/kit'
+import { AppBarVariants, ButtonVariants } from '@/ui/kit'
+import { TutorialContent } from '@/ui/kit/tutorial/TutorialContent'
 import { ScreenNames } from '@/util/navigation/ScreenNames'
 
 const SECTIONS = [

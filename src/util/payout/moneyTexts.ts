@@ -1,12 +1,12 @@
 import type { Payout } from '@/core/backendRecords'
 import { getCurrencyString } from '../currency'
+import { groupDigits } from '../numbers'
 
 /** In the phone's number format, and without decimals if the rounded amount has none: "$1.50", "$2". */
 export function formatCompactCurrency(currency = 'USD', amount = 0, fractionDigits = 2): string {
   const rounded = Number(amount.toFixed(fractionDigits))
   const digits = Number.isInteger(rounded) ? 0 : fractionDigits
-  const text = rounded.toLocaleString(undefined, { minimumFractionDigits: digits, maximumFractionDigits: digits })
-  return getCurrencyString(currency, text)
+  return getCurrencyString(currency, groupDigits(rounded, undefined, digits))
 }
 
 /** The money that a reward is worth, as its record has it. */

@@ -1,0 +1,49 @@
+import { NavigationContext, type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useRef } from 'react'
+import { BottomSheetContentState } from '@/core/BottomSheetContentState'
+import { useAppState } from '@/ui/hooks/useAppState'
+import { useDependencies } from '@/ui/hooks/useDependencies'
+import { BottomSheet, type BottomSheetHandle } from '@/ui/sheets/BottomSheet'
+import { BottomSheetBackDrop } from '@/ui/sheets/BottomSheetBackDrop'
+import { bottomSheetContents } from './bottomSheetContents'
+
+/** The app's one bottom sheet, which shows whatever the stores ask for. */
+export const AppSheet = observer(() => {
+  const { bottomSheetStore } = useDependencies()
+  const { bottomSheetContentState, request } = bottomSheetStore
+  const isCollapsed = bottomSheetContentState === BottomSheetContentState.COLLAPSED
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const sheet = useRef<BottomSheetHandle>(null)
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the same content may be asked for while it is leaving
+  useEffect(() => {
+    if (isCollapsed) sheet.current?.close()
+    else sheet.current?.open()
+  }, [isCollapsed, request])
+  useAppState({ onBackground: () => sheet.current?.close() })
+
+  /** What was asked for since the closing began is still to come. */
+  const putAway = () => {
+    if (!isCollapsed && bottomSheetStore.request === request) bottomSheetStore.collapse()
+  }
+
+  return (
+    <BottomSheet
+      ref={sheet}
+      backDrop={<BottomSheetBackDrop />}
+      bottomSheetContentState={bottomSheetContentState}
+      onClose={putAway}
+    >
+      {state => {
+        const Content = bottomSheetContents[state]
+        // The sheet is drawn above the navigator, where its contents wouldn't find it.
+        return (
+          <NavigationContext key={state} value={navigation}>
+            <Content />
+          </NavigationContext>
+        )
+      }}
+    </BottomSheet>
+  )
+})

@@ -1,0 +1,15 @@
+// What the first screen does without. Each module still runs when it is first drawn.
+
+export { ClickPromoHost } from '@/ui/engagement/clickoffers/ClickPromoHost'
+export { AcceptTosScreen } from '@/vantrel/screens/AcceptTosScreen'
+export { AgeAndGenderScreen } from '@/vantrel/screens/AgeAndGenderScreen'
+export { GameDetailsScreen } from '@/vantrel/screens/GameDetailsScreen'
+export { GamesPreviewScreen } from '@/vantrel/screens/GamesPreviewScreen'
+export { ProfileDetailsScreen } from '@/vantrel/screens/ProfileDetailsScreen'
+export { RejectTosScreen } from '@/vantrel/screens/RejectTosScreen'
+export { RewardDetailsScreen } from '@/vantrel/screens/RewardDetailsScreen'
+export { TosDetailsScreen } from '@/vantrel/screens/TosDetailsScreen'
+export { UsagePermissionRequestScreen } from '@/vantrel/screens/UsagePermissionRequestScreen'
+export { WalletScreen } from '@/vantrel/screens/WalletScreen'
+export { AppSheet } from './AppSheet'
+export { TabNavigator } from './navigation/TabNavigator'
