@@ -1,10 +1,9 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { EventDimensionKeys } from '@/core/analytics/eventVocabulary'
 import { QVEvents } from '@/core/analytics/QVEvents'
-import { PayoutStatus, type WalletEntriesData } from '@/core/backendRecords'
+import { type PayoutId, PayoutStatus, type WalletEntriesData } from '@/core/backendRecords'
 import { type ClickOffer, ClickOfferStatus } from '@/core/engagement'
 import type { ILogger } from '@/core/ILogger'
-import type { PayoutOption } from '@/core/payoutCatalogue'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import type { LocalStorageStore } from '@/data/LocalStorageStore'
 import type { ClickOfferRepository } from '@/data/repositories/ClickOfferRepository'
@@ -106,12 +105,13 @@ export class ClickOfferStore {
     return PLACEMENTS[type] ?? null
   }
 
-  /** After some payouts an offer shows in place of the news that it worked. */
-  onPayoutRequestSuccessful({ type = '' }: Pick<PayoutOption, 'type'>) {
+  /** After some payouts an offer shows in place of the news that it worked; this says whether one does. */
+  onPayoutRequestSuccessful({ type }: Pick<PayoutId, 'type'>): boolean {
     const offer = this.getRandomClickOfferForPayoutType(type)
-    if (!offer) return
+    if (!offer) return false
     this.openOverlay(offer)
     this.isOverlayAfterPayout = true
+    return true
   }
 
   onWalletEntryClicked({ extra }: Pick<WalletEntriesData, 'extra'>) {

@@ -16,7 +16,7 @@ import { extractPayoutBackendError } from '@/util/payout/payoutErrors'
 import { PayoutType } from '@/util/payout/payoutTypes'
 import { RequestStatus } from '@/util/requestStatus'
 import type { BottomSheetStore } from './BottomSheetStore'
-import { type ClickOfferStore, Placement } from './ClickOfferStore'
+import type { ClickOfferStore } from './ClickOfferStore'
 import type { CorePayoutStore } from './CorePayoutStore'
 import type { RequestedPayout } from './RequestedPayout'
 import type { WalletStore } from './WalletStore'
@@ -181,9 +181,8 @@ export class HyperWalletStore {
     runInAction(() => {
       this.performPayoutRequestStatus = RequestStatus.SUCCESSFUL
     })
-    if (this.clickOffers.getRandomClickOfferByPlacement(Placement.PAYOUT_HYPERWALLET_PAYPAL)) {
-      this.clickOffers.onPayoutRequestSuccessful(payout.option)
-    } else this.bottomSheet.setBottomSheetContent(BottomSheetContentState.PAYOUT_SUCCESS)
+    if (this.clickOffers.onPayoutRequestSuccessful(payout.id)) return
+    this.bottomSheet.setBottomSheetContent(BottomSheetContentState.PAYOUT_SUCCESS)
   }
 
   private onPayoutFailed(payout: RequestedPayout, error: unknown) {

@@ -17,7 +17,6 @@ import type { InitAppsFlyerUseCase } from '@/domain/usecases/marketing/InitAppsF
 import type { SetFacebookUserIdUseCase } from '@/domain/usecases/marketing/SetFacebookUserIdUseCase'
 import type { IsTosAcceptedUseCase } from '@/domain/usecases/offerwall/IsTosAcceptedUseCase'
 import type { InitializePayoutCacheUseCase } from '@/domain/usecases/payout/InitializePayoutCacheUseCase'
-import type { GetLocalStorageDataUseCase } from '@/domain/usecases/storage/GetLocalStorageDataUseCase'
 import type { SaveLocalStorageDataUseCase } from '@/domain/usecases/storage/SaveLocalStorageDataUseCase'
 import { platform } from '@/platform/platform'
 import { closeTheApp } from '@/util/closeTheApp'
@@ -51,7 +50,6 @@ export class SplashStore {
     'InitAppsFlyerUseCase',
     'SetAttributionCustomUserIdUseCase',
     'FeatureFlagStore',
-    'GetLocalStorageDataUseCase',
     'PayoutLockerStore',
     'SendAdjoeTestGroupToKestravaUseCase',
     'OnboardingStore',
@@ -80,7 +78,6 @@ export class SplashStore {
     private readonly initAppsFlyer: InitAppsFlyerUseCase,
     private readonly setAttributionUser: SetAttributionCustomUserIdUseCase,
     private readonly featureFlags: FeatureFlagStore,
-    private readonly getValue: GetLocalStorageDataUseCase,
     private readonly payoutLocker: PayoutLockerStore,
     private readonly sendTestGroup: SendAdjoeTestGroupToKestravaUseCase,
     private readonly onboarding: OnboardingStore,
@@ -179,7 +176,7 @@ export class SplashStore {
     runInAction(() => {
       this.isUserLoggedInAlready = isLoggedInAlready
     })
-    const bundleVersion = await this.storage.getLocalStorageDataValue(AsyncStorageKeys.BUNDLE_VERSION, '')
+    const bundleVersion = await this.read(AsyncStorageKeys.BUNDLE_VERSION)
     if (bundleVersion) await configureCrashlytics(uuid, bundleVersion)
     await this.save(AsyncStorageKeys.USER_ID, uuid)
     const onboarding = this.onboarding.init()
@@ -210,7 +207,7 @@ export class SplashStore {
   }
 
   private read(key: string): Promise<string> {
-    return firstValueFrom(this.getValue.call({ key, defaultValue: '' }))
+    return this.storage.getLocalStorageDataValue(key, '')
   }
 
   private save(key: string, value: string): Promise<boolean> {
