@@ -30,6 +30,7 @@ export const ExternalAppsUsageCard = observer(() => {
     try {
       walletStore.loadWallet()
       usageStore?.loadTodayTopApps()
+      configStore?.loadConfigs()
       userStore.loadUserData()
       offerWallStore.checkUsagePermissionAccepted()
       installedAppsStore.fetchInstalledApps()
