@@ -208,6 +208,19 @@ export class BoosterRewardStore {
     this.timeTicker = undefined
   }
 
+  startTimer() {
+    this.startTimeTicker()
+  }
+
+  stopTimer() {
+    this.stopTimeTicker()
+  }
+
+  /** In milliseconds, and below zero once it is over. */
+  getBoosterCooldownTime(): number {
+    return this.coolDownEndDateTime.getTime() - Date.now()
+  }
+
   setBoosterSeen() {
     this.isBoosterSeen = true
   }

@@ -83,7 +83,7 @@ export class InstalledAppsStore {
     )
   }
 
-  /** Doesn't trust a first fetch that still runs. */
+  /** Begins anew also while the first fetch still runs: it may hang. */
   refreshInstalledApps(isForced = false): Promise<void> {
     const isFirst = this.isLoadingInstalledApps !== null && !this.loadedInstalledApps && !this.installedApps.length
     return this.fetchInstalledApps(isForced || isFirst)

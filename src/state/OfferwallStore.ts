@@ -232,7 +232,7 @@ export class OfferwallStore {
     )
   }
 
-  /** Doesn't trust a first fetch that still runs. */
+  /** Begins anew also while the first fetch still runs: it may hang. */
   refreshOfferwallApps(isForced = false): Promise<void> {
     const isFirst = this.isLoadingApps !== null && !this.loadedApps && this.allPartnerApps.length === 0
     return this.fetchOfferwallApps(isForced || isFirst)
@@ -240,6 +240,10 @@ export class OfferwallStore {
 
   hasLoadedOfferwallApps() {
     return this.loadedApps
+  }
+
+  setHasLoadedOfferwallApps(hasLoaded: boolean) {
+    this.appsLoad.setHasLoaded(hasLoaded)
   }
 
   /** For an app that goes to the background: a fetch that runs ends, and the next one starts anew. */
