@@ -210,7 +210,7 @@ export class CorePayoutStore {
 
   /** Goes on after a gate, but only with the reward that was stopped there: others were merely looked at. */
   async resumePayout(name: string, option: PayoutOption | undefined, steps: PayoutSteps): Promise<void> {
-    const isStopped = this.payout?.isFor(option) && !this.payout.isMade
+    const isStopped = this.payout?.isFor(option) && !this.payout.isOver
     if (isStopped || this.isPayoutRunning) await this.runPayout(name, option, steps)
   }
 
@@ -333,6 +333,7 @@ export class CorePayoutStore {
   }
 
   afterFailedPayout(payout: RequestedPayout) {
+    payout.isOver = true
     this.forget(payout)
   }
 
@@ -364,8 +365,8 @@ export class CorePayoutStore {
       this.showPayoutFailure()
       return true
     }
-    previous.settle(previous.isBooked)
-    if (!previous.isMade) return false
+    previous.isUncertain = false
+    if (!previous.isBooked) return false
     await this.afterSuccessfulPayout(previous)
     this.bottomSheet.setBottomSheetContent(BottomSheetContentState.PAYOUT_SUCCESS)
     return true

@@ -18,9 +18,10 @@ export function getPayoutId(option?: PayoutOption): PayoutId | undefined {
   return id && type ? { id, type } : undefined
 }
 
-/** One reward that the user asked for, and whether it was paid. */
+/** One reward that the user asked for, and what became of it. */
 export class RequestedPayout {
-  isMade = false
+  /** Paid or refused. Until then it may go on after a gate that stopped it. */
+  isOver = false
   /** The request got no answer, and the wallet hasn't shown the payout so far. */
   isUncertain = false
 
@@ -60,19 +61,15 @@ export class RequestedPayout {
     this.expectedBalance = this.wallet.balance - units
     try {
       const answer = await firstValueFrom(defer(() => ask(this.id)))
-      this.isMade = true
+      this.isOver = true
       return answer
     } catch (error) {
       this.isUncertain = isUnanswered(error) && units > 0
       if (!this.isUncertain || !(await this.waitForBooking())) throw error
-      this.settle(true)
+      this.isUncertain = false
+      this.isOver = true
       return undefined
     }
-  }
-
-  settle(isMade: boolean) {
-    this.isMade = isMade
-    this.isUncertain = false
   }
 
   /** Resolves with whether the wallet shows the payout by now. */

@@ -16,16 +16,13 @@ const NAME = 'Payout'
 export class TangoStore {
   static readonly needs = ['BottomSheetStore', 'CorePayoutStore', 'WalletStore', 'UserStore'] as const
 
-  /** The payout that waits until the address is verified. */
-  private waiting: RequestedPayout | undefined = undefined
-
   constructor(
     private readonly bottomSheet: BottomSheetStore,
     private readonly core: CorePayoutStore,
     private readonly wallet: WalletStore,
     private readonly users: UserStore,
   ) {
-    makeAutoObservable<this, 'waiting'>(this, { waiting: false })
+    makeAutoObservable(this)
   }
 
   /** False when the user can't afford it. */
@@ -50,12 +47,9 @@ export class TangoStore {
     return this.core.resumePayout(NAME, option, payout => this.performMainLogic(payout))
   }
 
-  /**
-   * The news that the address is verified also reaches users who only look at a reward, so it pays none but the one
-   * whose payout asked for the verification.
-   */
-  async onEmailVerificationSuccessContinueClick(option?: PayoutOption): Promise<void> {
-    if (this.waiting?.isFor(option)) await this.core.runPayout(NAME, option, payout => this.performPayout(payout))
+  /** The news that the address is verified also reaches users who only look at a reward: that one isn't paid. */
+  onEmailVerificationSuccessContinueClick(option?: PayoutOption): Promise<void> {
+    return this.core.resumePayout(NAME, option, payout => this.performPayout(payout))
   }
 
   /** Also looked at when the user comes back to the app, perhaps from their mails. */
@@ -77,7 +71,6 @@ export class TangoStore {
   }
 
   private async performMainLogic(payout: RequestedPayout) {
-    this.waiting = payout
     if (!(await this.core.hasEmail())) {
       this.bottomSheet.setBottomSheetContent(BottomSheetContentState.EMAIL_COLLECTOR)
     } else if (!(await this.isEmailVerified())) await this.core.sendEmailVerificationAgain()
@@ -85,7 +78,6 @@ export class TangoStore {
   }
 
   private async performPayout(payout: RequestedPayout) {
-    this.waiting = undefined
     if (!(await this.core.checkFaceVerificationStatus())) return
     await this.core.performPayout(payout)
     if (this.core.performPayoutRequestResult === RequestStatus.SUCCESSFUL) {
