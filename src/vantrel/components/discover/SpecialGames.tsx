@@ -18,6 +18,8 @@ export const SpecialGames = observer(() => {
   const [rewardStore] = useDependency('RewardStore')
   const isLoading = useIsOfferwallLoading()
   const { vaultBalance, isLoadVaultRequestLoading, isVaultTransferLoading, isLoadWalletRequestLoading } = walletStore
+  // One claim at a time: the sheet tells the coins of one.
+  const isClaiming = isVaultTransferLoading || rewardStore?.loading
   if (!offerWallStore.isExpanded || !offerWallStore.usagePermissionAccepted) return null
 
   const claim = () => {
@@ -35,7 +37,7 @@ export const SpecialGames = observer(() => {
           maxValue={ENDLESS}
           showClaimButton
           onClaim={claim}
-          isLoading={isLoadVaultRequestLoading || isVaultTransferLoading || isLoadWalletRequestLoading}
+          isLoading={isLoadVaultRequestLoading || isLoadWalletRequestLoading || isClaiming}
           backgroundColor={colors.primaryFixedVariant}
           progressColor={colors.primary}
           buttonShowEvent={QVEvents.SPECIAL_COINS_CLAIM_BUTTON_SHOW}
