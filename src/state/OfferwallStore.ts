@@ -207,13 +207,13 @@ export class OfferwallStore {
   /** Once for all who ask, unless forced. Never fails; without an answer in time the old games stay. */
   fetchOfferwallApps(isForced = false): Promise<void> {
     let askedAt = 0
-    const getApps = () => {
+    const askSdk = () => {
       askedAt = performance.now()
       // An SDK that ends without an answer is one that never answers.
       return this.getApps.call().pipe(concatWith(NEVER))
     }
     return this.appsLoad.run(
-      () => askWithinTime('offerwall apps', getApps, this.logger),
+      () => askWithinTime('offerwall apps', askSdk, this.logger),
       ({ result, time }) => {
         this.allPartnerApps = result
         reportAlarm('adjoe_load_ad', 'finish', {
