@@ -102,9 +102,9 @@ describe('when the answer to a payout gets lost', () => {
   })
 })
 
-test('without a backend that answers nothing is asked for, so that the next press can pay', async () => {
+test('nothing is asked for while nobody could tell whether it was paid', async () => {
   const { payOut, sandbox, sheet, getPayoutRequests } = await openPaypal()
-  sandbox.fail(WALLET, { status: 504 })
+  sandbox.fail(WALLET, { status: 500 })
   await payOut()
   expect(sheet.bottomSheetContentState).toBe(PAYOUT_FAILURE)
   expect(getPayoutRequests()).toEqual([])

@@ -25,9 +25,8 @@ export class RequestedPayout {
   /** The request got no answer, and the wallet hasn't shown the payout so far. */
   isUncertain = false
 
-  private expectedBalance = 0
-  /** All that the user ever earned, at the first look: later earnings don't hide the payout. */
-  private earned: number | undefined
+  /** All coins that the user had ever spent before. Unlike the balance, this doesn't change with what they earn. */
+  private spentBefore = 0
 
   constructor(
     readonly id: PayoutId,
@@ -43,28 +42,32 @@ export class RequestedPayout {
     return other?.id === this.id.id && other.type === this.id.type
   }
 
+  /** The price in coins. */
+  private get units(): number {
+    return this.option.units ?? 0
+  }
   /** What the wallet holds once the payout is booked. */
   get balanceAfter(): number {
-    const { lifeTimeBalance } = this.wallet
-    return this.expectedBalance + lifeTimeBalance - (this.earned ?? lifeTimeBalance)
+    return this.wallet.lifeTimeBalance - this.spentBefore - this.units
   }
   get isBooked(): boolean {
     return this.wallet.balance <= this.balanceAfter
   }
 
-  /** No answer isn't a no: then the wallet tells whether the payout was made. If so, it resolves without an answer. */
+  /**
+   * No answer isn't a no: then the wallet tells whether the payout was made. If so, it resolves without an answer.
+   * Nothing is asked for while the wallet can't be read.
+   */
   async send<T>(ask: (id: PayoutId) => Observable<T>): Promise<T | undefined> {
-    const { units = 0 } = this.option
-    // Coins that the app hasn't seen yet would hide the payout.
     const failure = await this.lookIntoWallet()
-    if (isUnanswered(failure)) throw failure
-    this.expectedBalance = this.wallet.balance - units
+    if (failure) throw failure
+    this.spentBefore = this.wallet.lifeTimeBalance - this.wallet.balance
     try {
       const answer = await firstValueFrom(defer(() => ask(this.id)))
       this.isOver = true
       return answer
     } catch (error) {
-      this.isUncertain = isUnanswered(error) && units > 0
+      this.isUncertain = isUnanswered(error) && this.units > 0
       if (!this.isUncertain || !(await this.waitForBooking())) throw error
       this.isUncertain = false
       this.isOver = true
@@ -88,9 +91,7 @@ export class RequestedPayout {
     this.api.clearCache('/wallet/')
     const { error } = this.wallet
     await this.wallet.reloadWallet()
-    if (this.wallet.error !== error) return this.wallet.error
-    this.earned ??= this.wallet.lifeTimeBalance
-    return undefined
+    return this.wallet.error === error ? undefined : this.wallet.error
   }
 }
 
