@@ -1,5 +1,5 @@
 import { test } from 'node:test'
-import type { Page } from 'playwright-core'
+import type { Locator, Page } from 'playwright-core'
 import type { Sandbox } from '../sandbox/Sandbox'
 import type { PhoneState } from '../src/platform/simulated/phoneState'
 import { startOnMainPage, startSite } from './startSite'
@@ -14,6 +14,8 @@ interface Walker {
   sandbox: Sandbox
   /** Touches a button. Pages below the one in front may have one of the same name: the last one counts. */
   press(name: string | RegExp): Promise<void>
+  /** Leaves the app for another one on the phone, presses what is to be pressed there, and comes back. */
+  visit(app: string, ...buttons: string[]): Promise<void>
   /** Waits for a text and keeps a picture of the page, as dist/walks/<name>/<width>/<number> <text>.png. */
   see(text: string | RegExp): Promise<void>
 }
@@ -31,14 +33,16 @@ export function walk(name: string, go: (walker: Walker) => Promise<void>, { isNe
       const start = isNewUser ? startSite : startOnMainPage
       const { page, sandbox } = await start(t, {}, { viewport: { width, height }, phone })
       let pictures = 0
+      const press = (name: string | RegExp) => page.getByRole('button', { name }).last().tap()
       await go({
         page,
         sandbox,
-        press: async text => page.getByRole('button', { name: text }).last().tap(),
+        press,
+        async visit(app, ...buttons) {
+          for (const name of ['Home', app, ...buttons, 'Back to the app']) await press(name)
+        },
         see: async text => {
-          await page.getByText(text).last().waitFor()
-          // Pictures come a little later than the text.
-          await page.waitForTimeout(300)
+          await settle(page, page.getByText(text).last())
           pictures += 1
           const file = `${pictures} ${String(text).replace(/\W+/g, ' ').trim()}.png`
           await page.screenshot({ path: `dist/walks/${name}/${width}/${file}`, animations: 'disabled' })
@@ -46,4 +50,11 @@ export function walk(name: string, go: (walker: Walker) => Promise<void>, { isNe
       })
     })
   }
+}
+
+/** Until what the user looks at has come to rest, with its pictures. */
+async function settle(page: Page, place: Locator) {
+  const element = await place.elementHandle()
+  await element?.waitForElementState('stable')
+  await page.waitForFunction(() => [...document.images].every(({ complete }) => complete))
 }
