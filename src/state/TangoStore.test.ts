@@ -35,6 +35,8 @@ test('a gift card needs an address, then its verification, and goes to that addr
   await tango.onEmailCollectorConfirm(EMAIL, true)
   expect(sheet.bottomSheetContentState).toBe(EMAIL_VERIFICATION_INFO)
   expect(sandbox.user.profile).toMatchObject({ email: EMAIL, promotionMailSubscribed: true })
+  // By this the app knows that it has to look when the user comes back from their mails.
+  expect(resolve('UserStore').isEmailVerified).toBe(false)
 
   await tango.onVXEmailVerificationContinueClick()
   expect(phone.callsOf('notices', 'toast').at(-1)).toEqual([i18n.t('PLEASE_VERIFY_YOUR_EMAIL'), 'short'])

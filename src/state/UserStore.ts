@@ -188,6 +188,7 @@ export class UserStore {
     try {
       const user = await firstValueFrom(this.editProfile.call({ ...edit, inviteLink: '', timeZone: this.timeZone }))
       runInAction(() => {
+        if (edit.email && user.email !== this.user?.email) this.isEmailVerified = false
         this.user = user
         this.edits += 1
         this.editProfileRequestResult = RequestStatus.SUCCESSFUL
