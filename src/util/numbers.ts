@@ -21,13 +21,10 @@ export function getScreenNumberToLog(index: number): string {
 const formats = new Map<string, Intl.NumberFormat>()
 
 /** "12,480" on an English phone, or as the given language writes it. */
-export function groupDigits(
-  number: number,
-  language = platform.deviceInfo.getLanguages()[0] ?? 'en',
-  digits = 0,
-): string {
+export function groupDigits(number: number, language?: string, digits = 0): string {
   // The first format that a browser makes takes it longer than a whole screen: most users start without one.
-  if (/^en(-US|-GB)?$/.test(language) && (digits || Number.isInteger(number))) {
+  const isEnglish = /^en(-US|-GB)?\b(?!-)/.test(language ?? platform.deviceInfo.getLanguages()[0])
+  if (isEnglish && (digits || Number.isInteger(number))) {
     return number.toFixed(digits).replace(/\B(?<!\.\d*)(?=(\d{3})+(?!\d))/g, ',')
   }
   const key = `${language} ${digits}`
