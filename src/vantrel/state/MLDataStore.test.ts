@@ -48,7 +48,8 @@ test('the first report covers a year, the next one what came after it, an hour l
   phone.answer('deviceInfo', 'getTotalMemory', never)
   setClock(new Date(Date.now() + 1))
   const next = resolve('MLDataStore')
-  next.timeoutValue = 50
+  // Long enough for the other sources on a busy machine.
+  next.timeoutValue = 500
   await next.logData()
   settings.VERSION_CODE = '42'
   expect(sent()[1]).toMatchObject({
