@@ -7,7 +7,6 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { AppProviders } from '@/app/AppProviders'
 import { ErrorBoundary } from '@/app/dialogs/ErrorBoundary'
 import { firstLanguage } from '@/core/i18n/i18n'
-import { firstLanguage } from '@/core/i18n/i18n'
 import { useAppFonts } from '@/ui/kit/useAppFonts'
 
 /** Each file `X.examples.tsx` exports the states of its component by their names. */
@@ -22,7 +21,6 @@ Object.defineProperty(window, 'visualViewport', {
 
 /** Shows every component in its states: `/?gallery`, or `/?gallery=Button` for the files whose name holds "button". */
 export function Gallery() {
-  use(firstLanguage)
   use(firstLanguage)
   if (!useAppFonts()) return null
   return (

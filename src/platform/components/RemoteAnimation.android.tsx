@@ -1,5 +1,6 @@
 import LottieView from 'lottie-react-native'
-import { View } from 'react-native'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { isOwnPage } from '@/core/origins'
 import { settings } from '@/core/settings'
 import type { RemoteAnimationProps } from './RemoteAnimation'
@@ -10,16 +11,23 @@ export function RemoteAnimation({
   fit = 'cover',
   colors = {},
   style,
+  children,
 }: RemoteAnimationProps) {
-  if (!isOwnPage(address, [settings.ANIMATION_URL])) return <View style={style} />
+  const [isLoaded, setIsLoaded] = useState(false)
   return (
-    <LottieView
-      source={{ uri: address }}
-      autoPlay
-      loop={isLooping}
-      resizeMode={fit}
-      colorFilters={Object.entries(colors).map(([keypath, color]) => ({ keypath, color }))}
-      style={style}
-    />
+    <View style={style}>
+      {!isLoaded && children}
+      {isOwnPage(address, [settings.ANIMATION_URL]) && (
+        <LottieView
+          source={{ uri: address }}
+          autoPlay
+          loop={isLooping}
+          resizeMode={fit}
+          colorFilters={Object.entries(colors).map(([keypath, color]) => ({ keypath, color }))}
+          onAnimationLoaded={() => setIsLoaded(true)}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+    </View>
   )
 }

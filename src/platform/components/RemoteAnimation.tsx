@@ -1,10 +1,11 @@
 import type { AnimationItem } from 'lottie-web'
-import { useEffect, useRef } from 'react'
-import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { getLogger } from '@/core/moduleLogger'
 import { isOwnPage } from '@/core/origins'
 import { settings } from '@/core/settings'
 import { tintLayers } from './tintLayers'
+import { watchVisibility } from './watchVisibility'
 
 export interface RemoteAnimationProps {
   /** From `getAnimationUrl`. Nothing is drawn without one, or for one from elsewhere. */
@@ -15,35 +16,83 @@ export interface RemoteAnimationProps {
   /** Layers by name, and the colours that they take. */
   colors?: Record<string, string>
   style?: StyleProp<ViewStyle>
+  /** Shows until the animation plays, and in its place where it can't. */
+  children?: ReactNode
 }
 
-/** An animation that the deployment serves: pictures and movements as data, no code. */
-export function RemoteAnimation({ address, isLooping = true, fit = 'cover', colors, style }: RemoteAnimationProps) {
+/** The player is large, and many screens do without it. */
+async function loadPlayer() {
+  const { default: player } = await import('lottie-web/build/player/lottie_light')
+  let timer = 0
+  // Animations rest while anything scrolls: each of their steps would cost the browser a frame then.
+  const rest = () => {
+    if (!timer) player.pause()
+    clearTimeout(timer)
+    timer = window.setTimeout(() => {
+      timer = 0
+      player.play()
+    }, 100)
+  }
+  document.addEventListener('scroll', rest, { capture: true, passive: true })
+  return player
+}
+let loadedPlayer: ReturnType<typeof loadPlayer> | undefined
+
+/**
+ * An animation that the deployment serves: pictures and movements as data, no code. It plays while it is on the screen,
+ * so that a list full of them scrolls as one without.
+ */
+export function RemoteAnimation({
+  address,
+  isLooping = true,
+  fit = 'cover',
+  colors,
+  style,
+  children,
+}: RemoteAnimationProps) {
   const stage = useRef<View>(null)
+  const [isPlaying, setIsPlaying] = useState(false)
   const tints = JSON.stringify(colors ?? {})
 
   useEffect(() => {
-    if (!isOwnPage(address, [settings.ANIMATION_URL])) return
+    if (!address || !isOwnPage(address, [settings.ANIMATION_URL])) return
+    const container = stage.current as unknown as Element
     let animation: AnimationItem | undefined
-    let isGone = false
+    let isWanted = false
     const play = async () => {
-      // The player is large, and many screens do without it.
-      const player = await import('lottie-web/build/player/lottie_light')
-      const data = await fetch(address).then(answer => answer.json())
-      if (isGone) return
-      animation = player.default.loadAnimation({
-        container: stage.current as unknown as Element,
+      loadedPlayer ??= loadPlayer()
+      const player = await loadedPlayer
+      const data = await fetch(address, { cache: 'force-cache' }).then(answer => answer.json())
+      if (!isWanted || animation) return
+      animation = player.loadAnimation({
+        container,
         animationData: tintLayers(data, JSON.parse(tints)),
         loop: isLooping,
         rendererSettings: { preserveAspectRatio: `xMidYMid ${fit === 'cover' ? 'slice' : 'meet'}` },
       })
+      setIsPlaying(true)
     }
-    play().catch(error => getLogger().info(`Could not play the animation ${address}`, { error }))
-    return () => {
-      isGone = true
+    const stop = () => {
       animation?.destroy()
+      animation = undefined
+      setIsPlaying(false)
+    }
+    const endWatch = watchVisibility(container, isVisible => {
+      isWanted = isVisible
+      if (isVisible) play().catch(error => getLogger().info(`Could not play the animation ${address}`, { error }))
+      else stop()
+    })
+    return () => {
+      endWatch()
+      isWanted = false
+      stop()
     }
   }, [address, isLooping, fit, tints])
 
-  return <View ref={stage} style={[{ overflow: 'hidden' }, style]} />
+  return (
+    <View style={[{ overflow: 'hidden' }, style]}>
+      {!isPlaying && children}
+      <View ref={stage} style={StyleSheet.absoluteFill} />
+    </View>
+  )
 }

@@ -1,16 +1,18 @@
 import type { ComponentType } from 'react'
 import { Image, type ImageSourcePropType } from 'react-native'
-import { Path, Svg } from 'react-native-svg'
 import { appTheme } from '@/core/theme/appTheme'
+import { VectorImage } from '@/platform/components/VectorImage'
 import type { DrawingProps } from './AppIcons'
 
-/** As each module of '@iconify-icons/ph' holds one. */
-interface PhosphorSymbol {
+/** The inside of an SVG file, as each module of '@iconify-icons/ph' holds one. What is "currentColor" there takes the icon's. */
+interface Vector {
+  width?: number
+  height?: number
   body: string
 }
 
 /** A symbol, a drawing of our own, or a picture. */
-export type Picture = PhosphorSymbol | ComponentType<DrawingProps> | ImageSourcePropType
+export type Picture = Vector | ComponentType<DrawingProps> | ImageSourcePropType
 
 interface Props {
   image: Picture
@@ -26,21 +28,15 @@ export function Icon({ image, size = 24, color = appTheme.colors.onSurface, outl
     const Drawing = image
     return <Drawing width={size} height={size} color={color} />
   }
-  if (isSymbol(image)) {
-    return (
-      <Svg width={size} height={size} viewBox={outlineColor ? '-12 -12 280 280' : '0 0 256 256'}>
-        {outlineColor && (
-          <Path d={outlineOf(image.body)} stroke={outlineColor} strokeWidth={44} strokeLinejoin="round" />
-        )}
-        <Path d={outlineOf(image.body)} fill={color} />
-      </Svg>
-    )
-  }
+  if (isVector(image)) return <VectorImage markup={toMarkup(image, color, outlineColor)} size={size} />
   return <Image source={image} style={{ width: size, height: size }} resizeMode="contain" />
 }
 
-const isSymbol = (image: Picture): image is PhosphorSymbol =>
-  typeof image === 'object' && 'body' in image && !('uri' in image)
+const isVector = (image: Picture): image is Vector => typeof image === 'object' && 'body' in image && !('uri' in image)
 
-/** Each symbol is one shape, though a few come in several pieces. */
-const outlineOf = (body: string) => Array.from(body.matchAll(/ d="([^"]+)"/g), ([, outline]) => outline).join('')
+function toMarkup({ width = 256, height = width, body }: Vector, color: string, outlineColor?: string): string {
+  const shape = body.replaceAll('currentColor', color)
+  if (!outlineColor) return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${shape}</svg>`
+  const outline = `<g stroke="${outlineColor}" stroke-width="44" stroke-linejoin="round">${shape}</g>`
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="-12 -12 ${width + 24} ${height + 24}">${outline}${shape}</svg>`
+}

@@ -12,7 +12,8 @@ const calls: unknown[] = []
 const seconds = (count: number) => act(() => jest.advanceTimersByTime(count * 1000 + 10))
 
 function scrollTo(top: number) {
-  jest.spyOn(HTMLElement.prototype, 'offsetTop', 'get').mockReturnValue(top)
+  const place = { left: 0, top, width: 412, height: 892 } as DOMRect
+  jest.spyOn(HTMLElement.prototype, 'getBoundingClientRect').mockReturnValue(place)
 }
 
 beforeEach(() => {

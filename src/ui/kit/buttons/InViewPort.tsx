@@ -18,7 +18,7 @@ export function InViewPort({ onChange, delay, disabled = false, ...view }: Props
   const look = useLatest(() => {
     // The phone answers later: each look judges the place that the one before has asked for.
     const isVisible = isOnScreen(place.current)
-    ref.current?.measure((_x, _y, width, height, left, top) => {
+    ref.current?.measureInWindow((left, top, width, height) => {
       place.current = { top, bottom: top + height, right: left + width }
     })
     if (isVisible === lastReport.current) return

@@ -108,9 +108,11 @@ const styles = StyleSheet.create({
     paddingStart: sizes.spacing2,
     paddingEnd: 10,
     borderTopLeftRadius: sizes.radius4,
-    borderBottomRightRadius: sizes.radius3,
+    borderBottomRightRadius: sizes.radius4,
+    borderRightWidth: 3,
+    borderBottomWidth: 3,
+    borderColor: colors.tertiarySurface,
     backgroundColor: colors.customYellow,
-    boxShadow: `0 0 0 3px ${colors.tertiarySurface}`,
   },
   bonus: {
     flexDirection: 'row',
