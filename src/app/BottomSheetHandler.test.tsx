@@ -55,6 +55,24 @@ test('what is asked for while the sheet closes is not put away with what it show
   }
 })
 
+test('the keyboard goes with the sheet, and does not bring it up again', async () => {
+  const seen = Object.assign(new EventTarget(), { width: 412, height: 892, offsetTop: 0, scale: 1 })
+  Object.assign(window, { visualViewport: seen, innerHeight: 892 })
+  const openKeyboard = (height: number) => {
+    seen.height = 892 - height
+    seen.dispatchEvent(new Event('resize'))
+  }
+  sheet.setBottomSheetContent(CLAIMED_COINS_INFO)
+  await findClaimed()
+  openKeyboard(300)
+  await settled()
+  pressBack()
+  await settled()
+  openKeyboard(0)
+  await shows(COLLAPSED)
+  Reflect.deleteProperty(window, 'visualViewport')
+})
+
 test('leaving the app closes the sheet and brings up what waits, where nothing is to be seen the next one', async () => {
   sheet.setBottomSheetContent(CLAIMED_COINS_INFO)
   sheet.enqueue(DAILY_QUEST_TASK_COMPLETED)

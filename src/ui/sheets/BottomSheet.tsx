@@ -1,9 +1,10 @@
-import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { Dimensions, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
 import { useSafeAreaFrame } from 'react-native-safe-area-context'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { appTheme } from '@/core/theme/appTheme'
+import { useLatest } from '@/ui/hooks/useLatest'
 import { BottomSheetMeasurementsContext } from './BottomSheetMeasurementsContext'
 import { SheetLayer } from './SheetLayer'
 import { getDynamicContentCap, getMinimumHeight, getSnapPoint } from './sheetPosition'
@@ -63,23 +64,28 @@ export function BottomSheet({ children, backDrop, bottomSheetContentState, onClo
       onClose?.()
     },
   })
+  const openedFor = useRef(COLLAPSED)
   const open = () => {
-    if (snapPoint) scrollTo(snapPoint)
+    if (!snapPoint) return
+    openedFor.current = bottomSheetContentState
+    scrollTo(snapPoint)
   }
   const close = () => scrollTo(0)
   useImperativeHandle(ref, () => ({ scrollTo, isActive, open, close }))
 
   const lastKeyboardHeight = useRef(0)
-  const follow = useEffectEvent(() => {
+  const follow = useLatest(() => {
     const before = lastKeyboardHeight.current
     lastKeyboardHeight.current = keyboardHeight
-    if (isLeaving || !snapPoint) return
+    // A touch beside the sheet also sends the keyboard away: that mustn't bring the same content up again.
+    const isClosing = movement.isOpen && !isActive() && openedFor.current === bottomSheetContentState
+    if (isLeaving || isClosing || !snapPoint) return
     if (!movement.isOpen || before === keyboardHeight) return open()
     const timer = setTimeout(() => scrollTo(snapPoint, false), before ? 0 : KEYBOARD_DELAY)
     return () => clearTimeout(timer)
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: they are what the sheet follows
-  useEffect(() => follow(), [bottomSheetContentState, snapPoint, keyboardHeight])
+  useEffect(follow, [bottomSheetContentState, snapPoint, keyboardHeight, follow])
 
   return (
     <SheetLayer {...movement} isLeaving={isLeaving} onClose={close} style={style}>
@@ -99,7 +105,7 @@ export function BottomSheet({ children, backDrop, bottomSheetContentState, onClo
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, flexShrink: 1 },
+  content: { flexGrow: 1, flexShrink: 1, backgroundColor: appTheme.colors.primarySurface },
   // Nothing shows through while the sheet is on its way to a lower height, or stands above the keyboard.
   below: {
     position: 'absolute',

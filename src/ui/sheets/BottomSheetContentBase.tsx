@@ -20,7 +20,7 @@ interface Props extends ContentLook {
   buttonComponents?: ReactNode
 }
 
-const { colors, sizes } = appTheme
+const { sizes } = appTheme
 
 /** The frame of all contents of the sheet; most use it through one of `BottomSheetVariants`. */
 export function BottomSheetContentBase({ contentComponents, buttonComponents, showEvent, backDropColor }: Props) {
@@ -65,7 +65,6 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     justifyContent: 'space-between',
     paddingHorizontal: sizes.spacing6,
-    backgroundColor: colors.primarySurface,
   },
   buttons: { flexShrink: 0, paddingTop: sizes.spacing9 },
 })
