@@ -24,7 +24,7 @@ export interface ButtonProps extends Omit<PressableProps, 'children' | 'style' |
   textVariant?: TypeStep
   image?: Picture
   isImageLeft?: boolean
-  /** Of the ground, else of the outline, else of the label or icon. */
+  /** Of the ground, else of the outline, which are green without it; else of the label or icon. */
   buttonColor?: string
   disabled?: boolean
   disabledColor?: string
@@ -96,6 +96,7 @@ function Control({
 }: ButtonProps & { variant: ButtonKind }) {
   const { paints, label } = KINDS[variant]
   const isIcon = variant === 'icon'
+  const paint = disabled ? disabledColor : (buttonColor ?? colors.primary)
   const isRaised = paints === 'backgroundColor' && !isFlat && !disabled
   const color = disabled ? colors.onSurfaceDisabled : (paints === 'label' && buttonColor) || label
   const { color: imageColor = color } = StyleSheet.flatten(textStyle) ?? {}
@@ -109,8 +110,8 @@ function Control({
       {...pressable}
       style={({ pressed }) => [
         isIcon ? styles.icon : styles.box,
-        paints === 'borderColor' && { borderWidth: 2, borderColor: disabled ? disabledColor : buttonColor },
-        paints === 'backgroundColor' && { backgroundColor: disabled ? disabledColor : buttonColor },
+        paints === 'borderColor' && { borderWidth: 2, borderColor: paint },
+        paints === 'backgroundColor' && { backgroundColor: paint },
         variant === 'fab' && styles.fab,
         isRaised && styles.raised,
         style,
@@ -126,6 +127,8 @@ function Control({
             <TextBase
               variant={variant === 'outline' ? 'labelLarge' : textVariant}
               numberOfLines={2}
+              // A button is as high as it is, however large the phone writes.
+              allowFontScaling={false}
               style={[styles.label, { color }, textStyle]}
             >
               {text}

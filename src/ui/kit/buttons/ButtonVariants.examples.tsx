@@ -50,13 +50,7 @@ export const examples = {
   ),
   'With pictures': () => (
     <View style={column}>
-      <Button.FilledButtonWithImage
-        text="Collect"
-        image={AppIcons.coinIconSvg}
-        buttonColor="#9FF300"
-        isImageLeft={false}
-        {...events}
-      />
+      <Button.FilledButtonWithImage text="Collect" image={AppIcons.coinIconSvg} isImageLeft={false} {...events} />
       <Button.OutlinedButtonWithImage text="Collect" image={AppIcons.coinIconSvg} {...events} />
     </View>
   ),

@@ -2,7 +2,8 @@ import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-nati
 import { AppTypography, type TypeStep } from '@/core/theme/AppTypography'
 import { appTheme } from '@/core/theme/appTheme'
 
-interface Props extends Pick<TextProps, 'children' | 'numberOfLines' | 'ellipsizeMode' | 'onPress' | 'role'> {
+interface Props
+  extends Pick<TextProps, 'children' | 'numberOfLines' | 'ellipsizeMode' | 'allowFontScaling' | 'onPress' | 'role'> {
   variant: TypeStep
   style?: StyleProp<TextStyle>
 }
