@@ -3,6 +3,7 @@ import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { ButtonVariants } from '@/ui/kit'
+import { groupDigits } from '@/util/numbers'
 import { BottomSheetVariants } from '../BottomSheetVariants'
 import { sheetContent } from '../sheetContent'
 import { WonCoins } from '../WonCoins'
@@ -20,7 +21,7 @@ export const EmailCollectorRewardSuccessBottomSheet = sheetContent(() => {
     <BottomSheetVariants.PromoSmall
       showEvent={QVEvents.EMAIL_COLLECTOR_SUCCESS_BOTTOM_SHEET_SHOW}
       backDropColor={promo1}
-      iconComponent={<WonCoins coins={bonusTotal} />}
+      iconComponent={<WonCoins text={`+${groupDigits(bonusTotal)}`} coinSize={50} />}
       headline={i18n.t('EMAIL_VERIFIED')}
       description={i18n.t('EMAIL_COLLECTOR_SUCCESS_BS_DESC', { bonusTotal })}
       buttonComponent={

@@ -15,14 +15,14 @@ export const IAPArrivedBottomSheet = sheetContent(() => {
   const { iapData, keepEarning } = useArrivedPurchase()
   if (!iapData) return <GiveWay />
   const { amount = 0 } = iapData
-  const currency = getAppCurrency()
+  const [currency, coins] = [getAppCurrency(), groupDigits(amount)]
   return (
     <BottomSheetVariants.PromoSmall
       showEvent={QVEvents.IAP_SUCCESS_BOTTOM_SHEET_SHOW}
       backDropColor={appTheme.colors.primary}
-      iconComponent={<WonCoins coins={amount} textColor="promo5" iconSize={80} />}
+      iconComponent={<WonCoins text={`+${coins}`} color={appTheme.colors.promo5} />}
       headline={i18n.t('IAP_ARRIVED_BS_TITLE', { currency })}
-      description={i18n.t('IAP_ARRIVED_BS_DESC', { currency, amount: groupDigits(amount) })}
+      description={i18n.t('IAP_ARRIVED_BS_DESC', { currency, amount: coins })}
       buttonComponent={<KeepEarningButton onPress={keepEarning} />}
     />
   )

@@ -16,23 +16,20 @@ import { groupDigits } from '@/util/numbers'
 export const VXIAPArrivedBottomSheet = sheetContent(() => {
   const { iapData, keepEarning } = useArrivedPurchase()
   if (!iapData) return <GiveWay />
-  const { amount = 0 } = iapData
+  const coins = groupDigits(iapData.amount ?? 0)
   return (
     <BottomSheetVariants.RewardSmall
       showEvent={QVEvents.IAP_SUCCESS_BOTTOM_SHEET_SHOW}
       backDropColor={appTheme.colors.primary}
       headlineComponent={
         <View style={{ alignItems: 'center' }}>
-          <WonCoins coins={amount} iconSize={52} />
+          <WonCoins text={`+${coins}`} coinSize={52} />
         </View>
       }
       contentComponent={
         <SheetMessage
           title={i18n.t('FV_IAP_CASHBACK_ARRIVED')}
-          text={i18n.t('IAP_ARRIVED_BS_DESC', {
-            currency: getAppCurrency().toLowerCase(),
-            amount: groupDigits(amount),
-          })}
+          text={i18n.t('IAP_ARRIVED_BS_DESC', { currency: getAppCurrency().toLowerCase(), amount: coins })}
         />
       }
       buttonComponent={<KeepEarningButton onPress={keepEarning} />}

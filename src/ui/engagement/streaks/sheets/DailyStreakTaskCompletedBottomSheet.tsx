@@ -1,17 +1,16 @@
-import sparkle from '@iconify-icons/ph/sparkle-fill'
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { useStreaks } from '@/ui/hooks/useStreaks'
-import { AppIcons, ButtonVariants, Icon, Spacer } from '@/ui/kit'
-import { TextBase } from '@/ui/kit/texts/TextBase'
+import { ButtonVariants, Spacer } from '@/ui/kit'
 import { BottomSheetVariants } from '@/ui/sheets/BottomSheetVariants'
 import { GiveWay } from '@/ui/sheets/GiveWay'
 import { sheetContent } from '@/ui/sheets/sheetContent'
+import { WonCoins } from '@/ui/sheets/WonCoins'
 import { groupDigits } from '@/util/numbers'
 
 const { colors, sizes } = appTheme
@@ -31,10 +30,13 @@ export const DailyStreakTaskCompletedBottomSheet = sheetContent(() => {
       showEvent={QVEvents.STREAKS_TASK_COMPLETED_BOTTOMSHEET_SHOW}
       backDropColor={colors.customYellow}
       iconComponent={
-        <View style={styles.picture} onLayout={() => streakStore.onShownTasksCompletedBottomSheet()}>
-          {coins > 0 && <Amount coins={coins} />}
-          <Icon image={AppIcons.coinIconLargeSvg} size={80} />
-          <Stars />
+        <View onLayout={() => streakStore.onShownTasksCompletedBottomSheet()}>
+          <WonCoins
+            text={coins > 0 ? `+ ${coins}` : ''}
+            color={colors.customYellow}
+            variant="displayLarge"
+            fontSize={70}
+          />
         </View>
       }
       headline={i18n.t('STREAKS_TASK_COMPLETED_BS_TITLE')}
@@ -69,44 +71,4 @@ export const DailyStreakTaskCompletedBottomSheet = sheetContent(() => {
       }
     />
   )
-})
-
-/** As large as its room allows. */
-function Amount({ coins }: { coins: number }) {
-  const text = `+ ${coins}`
-  const fontSize = Math.min(70, 224 / (text.length * 0.6))
-  return (
-    <TextBase variant="displayLarge" numberOfLines={1} style={[styles.amount, { fontSize }]}>
-      {text}
-    </TextBase>
-  )
-}
-
-const Stars = () => (
-  <View aria-hidden style={StyleSheet.absoluteFill}>
-    {STARS.map(({ size, ...place }) => (
-      <View key={size} style={[styles.star, place]}>
-        <Icon image={sparkle} size={size} />
-      </View>
-    ))}
-  </View>
-)
-
-const STARS = [
-  { size: 16, top: 8, left: 4 },
-  { size: 30, top: 4, right: -10 },
-  { size: 20, bottom: 12, right: 60 },
-]
-
-const styles = StyleSheet.create({
-  picture: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: sizes.spacing2,
-    height: 140,
-    pointerEvents: 'none',
-  },
-  amount: { lineHeight: 100, color: colors.customYellow },
-  star: { position: 'absolute' },
 })
