@@ -1,5 +1,6 @@
 import { defer, type Observable } from 'rxjs'
-import type { payoutClient } from './payoutClient'
+import { container } from '@/core/container'
+import type { PayoutClient } from './payoutClient'
 
 /** The queries of the payout catalogue. */
 export interface RxRemoteGraphQLProvider {
@@ -12,10 +13,10 @@ export interface RxRemoteGraphQLProvider {
 }
 
 /** One client for all, loaded with the first query: its library would slow the app's start. */
-let loading: Promise<typeof payoutClient> | undefined
+let loading: Promise<PayoutClient> | undefined
 
 async function loadClient() {
-  loading ??= import('./payoutClient').then(module => module.payoutClient)
+  loading ??= import('./payoutClient').then(({ createPayoutClient }) => createPayoutClient(container))
   try {
     return await loading
   } catch (error) {
