@@ -13,7 +13,8 @@ declare global {
 
 const phone = new SimulatedPhone({
   storage: localStorage,
-  languages: navigator.languages,
+  // A browser without a screen may add what is no language, as in "en-US@posix".
+  languages: navigator.languages.map(tag => tag.split('@')[0]),
   gameCount: Number(new URLSearchParams(location.search).get('games')) || undefined,
 })
 const { state } = phone
