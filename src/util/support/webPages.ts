@@ -16,6 +16,10 @@ export function handleNavigationStateChange({ url }: { url: string }, view: Page
   if (isOwnPage(url, owners)) return
   view.stopLoading()
   if (!OPENED_OUTSIDE.test(url)) return
+  openOutside(url)
+}
+
+export function openOutside(url: string) {
   platform.links.open(url).catch(error => reportError('Could not open a page outside the app', error))
 }
 

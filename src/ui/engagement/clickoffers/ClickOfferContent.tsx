@@ -4,11 +4,11 @@ import { type ClickOffer, ClickOfferStatus } from '@/core/engagement'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
 import { ImageViewWithLoader } from '@/ui/games/media/ImageViewWithLoader'
-import { CoinAmountVariants, Divider, Spacer, TextVariants } from '@/ui/kit'
+import { AppIcons, Divider, Icon, Spacer, TextVariants } from '@/ui/kit'
 import { ScrollViewWithIndicator } from '@/ui/sheets/ScrollViewWithIndicator'
 import { getHeightForAspectRatio } from '@/util/layout'
 import { HtmlView } from './HtmlView'
-import { useCoinsToRewardConversion } from './useCoinsToRewardConversion'
+import { formatRewardCoins, useCoinsToRewardConversion } from './useCoinsToRewardConversion'
 
 interface Props {
   clickOffer?: ClickOffer | null
@@ -34,7 +34,8 @@ export const ClickOfferContent = observer(({ clickOffer, style }: Props) => {
         borderRadius={sizes.radius3}
       />
       <View style={styles.reward}>
-        <CoinAmountVariants.Medium coins={clickOffer.reward?.amount ?? 0} isIconRight={false} />
+        <TextVariants.TitleMedium text={formatRewardCoins(clickOffer)} style={{ color: 'on-primary-surface' }} />
+        <Icon image={AppIcons.coinIconSvg} size={16} />
         {!!cash && (
           <TextVariants.BodyMedium
             text={i18n.t('CLICK_OFFER_DIALOG_REWARD', { cash })}
@@ -69,7 +70,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     alignSelf: 'stretch',
-    gap: sizes.spacing2,
+    gap: sizes.spacing1,
     marginVertical: sizes.spacing3,
   },
   description: { width: '100%', flex: 1 },

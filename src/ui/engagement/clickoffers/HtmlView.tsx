@@ -2,10 +2,10 @@ import { type ReactNode, useMemo } from 'react'
 import { StyleSheet, Text, type TextStyle, View } from 'react-native'
 import { AppFontFamily, type TypeStep } from '@/core/theme/AppTypography'
 import { appTheme } from '@/core/theme/appTheme'
-import { platform } from '@/platform/platform'
 import { Divider } from '@/ui/kit'
 import { TextBase } from '@/ui/kit/texts/TextBase'
 import { type HtmlElement, type HtmlNode, parseHtml } from '@/util/parseHtml'
+import { openOutside } from '@/util/support/webPages'
 
 const { colors, sizes } = appTheme
 
@@ -101,7 +101,7 @@ function drawInline(node: HtmlNode, index: number): ReactNode {
   const content = node.children.map(drawInline)
   if (node.tag === 'a' && isWebPage(node.href)) {
     return (
-      <Text key={index} role="link" style={styles.link} onPress={() => platform.links.open(node.href)}>
+      <Text key={index} role="link" style={styles.link} onPress={() => openOutside(node.href)}>
         {content}
       </Text>
     )
