@@ -14,6 +14,8 @@ await requireFree(PORT, 'PORT')
 if (!API_URL) await requireFree(BACKEND_PORT, 'BACKEND_PORT')
 
 if (!API_URL) start('--import', 'tsx', 'sandbox/main.ts', BACKEND_PORT)
+// One bundle for the whole app: no page has to wait for its part.
+process.env.EXPO_NO_METRO_LAZY = '1'
 start('node_modules/expo/bin/cli', 'start', '--port', PORT)
 
 process.on('SIGINT', () => process.exit())
