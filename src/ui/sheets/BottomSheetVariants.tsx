@@ -32,16 +32,6 @@ function InfoSmall({ iconComponent, contentComponent, ...frame }: Slots) {
   )
 }
 
-/** A form. */
-function InputLarge({ iconComponent, contentComponent, ...frame }: Slots) {
-  return (
-    <Framed {...frame}>
-      <View style={styles.icon}>{iconComponent}</View>
-      {contentComponent}
-    </Framed>
-  )
-}
-
 /** A form that can be left. */
 function InputSmall({ showClose = true, iconComponent, contentComponent, ...frame }: Slots & Closable) {
   return (
@@ -52,6 +42,8 @@ function InputSmall({ showClose = true, iconComponent, contentComponent, ...fram
     </Framed>
   )
 }
+
+const InputLarge = (slots: Slots) => <InputSmall showClose={false} {...slots} />
 
 interface PromoProps extends ContentLook, Closable {
   iconComponent?: ReactNode

@@ -1,7 +1,6 @@
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { Badge, Pictures } from '@/ui/kit'
-import { SheetMessage } from '@/ui/sheets/SheetMessage'
 import { sheetContent } from '@/ui/sheets/sheetContent'
 import { NoticeSheet } from './NoticeSheet'
 
@@ -10,12 +9,8 @@ export const DailyPayoutLimitReached = sheetContent(() => (
   <NoticeSheet
     isFailure
     icon={<Badge image={Pictures.hourglass} isFailure />}
-    message={
-      <SheetMessage
-        title={i18n.t('PAYOUT_DAILY_LIMIT_REACHED_TITLE')}
-        text={i18n.t('PAYOUT_DAILY_LIMIT_REACHED_DESC')}
-      />
-    }
+    title={i18n.t('PAYOUT_DAILY_LIMIT_REACHED_TITLE')}
+    text={i18n.t('PAYOUT_DAILY_LIMIT_REACHED_DESC')}
     showEvent={QVEvents.PAYOUT_DAILY_LIMIT_REACHED_BOTTOMSHEET_SHOW}
     buttonText={i18n.t('GOT_IT')}
     buttonShowEvent={QVEvents.PAYOUT_DAILY_LIMIT_REACHED_CONFIRM_BUTTON_SHOW}

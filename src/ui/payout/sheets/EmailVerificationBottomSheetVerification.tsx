@@ -2,7 +2,6 @@ import envelope from '@iconify-icons/ph/envelope-simple-open-fill'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { useDependencies } from '@/ui/hooks/useDependencies'
-import { SheetMessage } from '@/ui/sheets/SheetMessage'
 import { SheetSymbol } from '@/ui/sheets/SheetSymbol'
 import { sheetContent } from '@/ui/sheets/sheetContent'
 import { NoticeSheet } from './NoticeSheet'
@@ -13,12 +12,8 @@ export const EmailVerificationBottomSheetVerification = sheetContent(() => {
   return (
     <NoticeSheet
       icon={<SheetSymbol image={envelope} />}
-      message={
-        <SheetMessage
-          title={i18n.t('PLEASE_VERIFY_YOUR_EMAIL')}
-          text={i18n.t('EMAIL_VERIFICATION_TEXT', { email: userStore.user?.email ?? '' })}
-        />
-      }
+      title={i18n.t('PLEASE_VERIFY_YOUR_EMAIL')}
+      text={i18n.t('EMAIL_VERIFICATION_TEXT', { email: userStore.user?.email ?? '' })}
       showEvent={QVEvents.EMAIL_VERIFICATION_BOTTOMSHEET_SHOW}
       buttonText={i18n.t('BUTTON_CONTINUE')}
       buttonShowEvent={QVEvents.EMAIL_VERIFICATION_CONFIRM_BUTTON_SHOW}

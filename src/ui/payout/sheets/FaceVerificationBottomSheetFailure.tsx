@@ -1,7 +1,6 @@
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { Badge, ButtonVariants, Pictures } from '@/ui/kit'
-import { SheetMessage } from '@/ui/sheets/SheetMessage'
 import { sheetContent } from '@/ui/sheets/sheetContent'
 import { FACE_VERIFICATION_BUTTON } from './faceVerificationButton'
 import { NoticeSheet } from './NoticeSheet'
@@ -14,12 +13,8 @@ export const FaceVerificationBottomSheetFailure = sheetContent(() => {
     <NoticeSheet
       isFailure
       icon={<Badge image={Pictures.warning} isFailure />}
-      message={
-        <SheetMessage
-          title={i18n.t('PAYOUT_FACE_VERIFICATION_FAILURE_TITLE')}
-          text={i18n.t('PASSPORT_VERIFICATION_ERROR_MESSAGE')}
-        />
-      }
+      title={i18n.t('PAYOUT_FACE_VERIFICATION_FAILURE_TITLE')}
+      text={i18n.t('PASSPORT_VERIFICATION_ERROR_MESSAGE')}
       showEvent={QVEvents.FACE_VERIFICATION_FAILURE_BOTTOMSHEET_SHOW}
       buttonText={i18n.t('GENERAL_DIALOG_OK')}
       {...FACE_VERIFICATION_BUTTON}

@@ -2,7 +2,6 @@ import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { Badge, Pictures } from '@/ui/kit'
-import { SheetMessage } from '@/ui/sheets/SheetMessage'
 import { sheetContent } from '@/ui/sheets/sheetContent'
 import { useChosenProvider } from '../useChosenProvider'
 import { FACE_VERIFICATION_BUTTON } from './faceVerificationButton'
@@ -15,12 +14,8 @@ export const FaceVerificationBottomSheetSuccess = sheetContent(() => {
   return (
     <NoticeSheet
       icon={<Badge image={Pictures.beamingFace} />}
-      message={
-        <SheetMessage
-          title={i18n.t('PAYOUT_FACE_VERIFICATION_SUCCESS_TITLE')}
-          text={i18n.t('PAYOUT_FACE_VERIFICATION_SUCCESS_TEXT')}
-        />
-      }
+      title={i18n.t('PAYOUT_FACE_VERIFICATION_SUCCESS_TITLE')}
+      text={i18n.t('PAYOUT_FACE_VERIFICATION_SUCCESS_TEXT')}
       showEvent={QVEvents.FACE_VERIFICATION_SUCCESS_BOTTOMSHEET_SHOW}
       buttonText={i18n.t('PAYOUT_EMAIL_VERIFICATION_BUTTON_GREAT_TEXT')}
       {...FACE_VERIFICATION_BUTTON}

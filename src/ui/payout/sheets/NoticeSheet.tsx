@@ -4,12 +4,16 @@ import { appTheme } from '@/core/theme/appTheme'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { ButtonVariants } from '@/ui/kit'
 import { BottomSheetVariants } from '@/ui/sheets/BottomSheetVariants'
+import { SheetMessage } from '@/ui/sheets/SheetMessage'
 
 const { colors } = appTheme
 
 interface Props {
   icon: ReactNode
-  message: ReactNode
+  title?: string
+  text?: string
+  /** In place of title and text. */
+  message?: ReactNode
   /** Rim and button are red. */
   isFailure?: boolean
   showEvent?: InAppEvent
@@ -25,7 +29,9 @@ interface Props {
 /** How a payout, or a step before it, stands, and the one thing to do now. */
 export function NoticeSheet({
   icon,
-  message,
+  title = '',
+  text,
+  message = <SheetMessage title={title} text={text} />,
   isFailure = false,
   showEvent,
   buttonText,

@@ -2,7 +2,6 @@ import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { Badge, ButtonVariants, Pictures } from '@/ui/kit'
-import { SheetMessage } from '@/ui/sheets/SheetMessage'
 import { sheetContent } from '@/ui/sheets/sheetContent'
 import { NoticeSheet } from './NoticeSheet'
 import { useProfilePage } from './useProfilePage'
@@ -15,12 +14,8 @@ export const PayoutBottomSheetFailure = sheetContent(() => {
     <NoticeSheet
       isFailure
       icon={<Badge image={Pictures.flyingMoney} isFailure />}
-      message={
-        <SheetMessage
-          title={i18n.t('PAYOUT_FAILURE_TITLE')}
-          text={corePayoutStore.payoutFailureMessage || i18n.t('PAYOUT_FAILURE_DESC')}
-        />
-      }
+      title={i18n.t('PAYOUT_FAILURE_TITLE')}
+      text={corePayoutStore.payoutFailureMessage || i18n.t('PAYOUT_FAILURE_DESC')}
       showEvent={QVEvents.PAYOUT_FAILED_BOTTOMSHEET_SHOW}
       buttonText={i18n.t('GENERAL_DIALOG_OK')}
       buttonShowEvent={QVEvents.PAYOUT_FAILED_CONFIRM_BUTTON_SHOW}

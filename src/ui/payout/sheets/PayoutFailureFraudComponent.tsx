@@ -3,7 +3,6 @@ import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { Badge, Pictures } from '@/ui/kit'
-import { SheetMessage } from '@/ui/sheets/SheetMessage'
 import { sheetContent } from '@/ui/sheets/sheetContent'
 import { NoticeSheet } from './NoticeSheet'
 
@@ -15,7 +14,8 @@ export const PayoutFailureFraudComponent = sheetContent(() => {
     <NoticeSheet
       isFailure
       icon={<Badge image={Pictures.flyingMoney} isFailure />}
-      message={<SheetMessage title={i18n.t('PAYOUT_FAILURE_TITLE')} text={i18n.t('PAYOUT_FAILURE_FRAUD_DESC')} />}
+      title={i18n.t('PAYOUT_FAILURE_TITLE')}
+      text={i18n.t('PAYOUT_FAILURE_FRAUD_DESC')}
       showEvent={QVEvents.PAYOUT_FAILED_BOTTOMSHEET_SHOW}
       buttonText={i18n.t('GENERAL_DIALOG_OK').toUpperCase()}
       buttonShowEvent={QVEvents.PAYOUT_FAILED_CONFIRM_BUTTON_SHOW}

@@ -3,7 +3,6 @@ import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { Badge, Icon, Pictures } from '@/ui/kit'
-import { SheetMessage } from '@/ui/sheets/SheetMessage'
 import { sheetContent } from '@/ui/sheets/sheetContent'
 import { PayoutType } from '@/util/payout/payoutTypes'
 import { NoticeSheet } from './NoticeSheet'
@@ -16,15 +15,11 @@ export const PayoutSuccessfulComponents = sheetContent(() => {
   return (
     <NoticeSheet
       icon={<Badge image={Banknotes} />}
-      message={
-        <SheetMessage
-          title={i18n.t('PAYOUT_SUCCESSFUL_TITLE')}
-          text={
-            optionType === PayoutType.ZBD
-              ? i18n.t('PAYOUT_SUCCESS_ZBD_DESC')
-              : i18n.t('PAYOUT_SUCCESSFUL_DESC', { payoutName: name })
-          }
-        />
+      title={i18n.t('PAYOUT_SUCCESSFUL_TITLE')}
+      text={
+        optionType === PayoutType.ZBD
+          ? i18n.t('PAYOUT_SUCCESS_ZBD_DESC')
+          : i18n.t('PAYOUT_SUCCESSFUL_DESC', { payoutName: name })
       }
       showEvent={QVEvents.PAYOUT_SUCCESS_BOTTOMSHEET_SHOW}
       buttonText={i18n.t('GENERAL_DIALOG_OK')}

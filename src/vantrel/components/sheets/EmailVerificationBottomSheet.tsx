@@ -2,7 +2,6 @@ import envelope from '@iconify-icons/ph/envelope-simple-open-fill'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { NoticeSheet } from '@/ui/payout/sheets/NoticeSheet'
-import { SheetMessage } from '@/ui/sheets/SheetMessage'
 import { SheetSymbol } from '@/ui/sheets/SheetSymbol'
 
 interface Props {
@@ -15,7 +14,8 @@ interface Props {
 export const EmailVerificationBottomSheet = ({ title, description, onPressButton }: Props) => (
   <NoticeSheet
     icon={<SheetSymbol image={envelope} />}
-    message={<SheetMessage title={title} text={description} />}
+    title={title}
+    text={description}
     buttonText={i18n.t('BUTTON_CONTINUE')}
     buttonShowEvent={QVEvents.EMAIL_VERIFICATION_CONFIRM_BUTTON_SHOW}
     buttonClickEvent={QVEvents.EMAIL_VERIFICATION_CONFIRM_BUTTON_CLICK}
