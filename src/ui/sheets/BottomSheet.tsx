@@ -26,7 +26,7 @@ interface Props {
   /** The upper edge. */
   backDrop: ReactNode
   bottomSheetContentState: BottomSheetContentState
-  /** At the end of each closing, also that of a closed sheet: the one that was given when the closing began. */
+  /** Runs at the end of each closing, also of a closed sheet. A function given since the closing began doesn't. */
   onClose?: () => void
   onOpen?: () => void
   style?: StyleProp<ViewStyle>
@@ -35,7 +35,7 @@ interface Props {
 
 const { COLLAPSED } = BottomSheetContentState
 const windowHeight = Dimensions.get('window').height
-/** The sheet jumps up once the keyboard stands. */
+/** Milliseconds until the keyboard stands: only then does the sheet jump above it. */
 const KEYBOARD_DELAY = 50
 
 /** A panel that comes up from below, as far as its content needs, and can be pulled down again. */

@@ -19,6 +19,6 @@ const RAYS = Array.from({ length: 12 }, (_, ray) => {
 
 const styles = StyleSheet.create({
   centred: { alignItems: 'center', justifyContent: 'center' },
-  // Also where there is less room, as on a phone.
+  // They may be wider than their room, which cuts them off.
   rays: { flexShrink: 0 },
 })

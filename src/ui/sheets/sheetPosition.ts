@@ -1,4 +1,4 @@
-/** As far as a sheet of that height may come up, and at least that far if there is room. */
+/** An open sheet is at least so high, where there is room for it. */
 const MINIMUM_HEIGHT = 480
 
 export const getDynamicContentCap = (frameHeight: number) => 0.8 * frameHeight

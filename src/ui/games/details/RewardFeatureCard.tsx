@@ -10,7 +10,7 @@ import { RewardFeatureBaseCard } from './RewardFeatureBaseCard'
 interface Props {
   title: string
   coinsAmount: number
-  /** 24 in size, as the one of the booster may be up to 30. */
+  /** At most 24 in size. */
   icon?: ReactNode
   isExpired?: boolean
   showExpiredTag?: boolean
@@ -21,6 +21,7 @@ interface Props {
   boostText?: string
   /** A colour's name. */
   boostTextColor?: string
+  /** At most 30 in size. */
   boostIcon?: ReactNode
   cardShowEvent?: InAppEvent
   children?: ReactNode

@@ -24,7 +24,7 @@ export interface ButtonProps extends Omit<PressableProps, 'children' | 'style' |
   textVariant?: TypeStep
   image?: Picture
   isImageLeft?: boolean
-  /** Of the ground, else of the outline, which are green without it; else of the label or icon. */
+  /** Of the ground or the outline, which are `primary` without it; where there is neither, of the label or icon. */
   buttonColor?: string
   disabled?: boolean
   disabledColor?: string

@@ -4,7 +4,7 @@ import { Badge, Pictures } from '@/ui/kit'
 import { sheetContent } from '@/ui/sheets/sheetContent'
 import { NoticeSheet } from './NoticeSheet'
 
-/** Enough for today. */
+/** The user has had all payouts that one day allows. */
 export const DailyPayoutLimitReached = sheetContent(() => (
   <NoticeSheet
     isFailure

@@ -5,7 +5,7 @@ import { SheetSymbol } from '@/ui/sheets/SheetSymbol'
 import { sheetContent } from '@/ui/sheets/sheetContent'
 import { NoticeSheet } from './NoticeSheet'
 
-/** The address is the user's. */
+/** The user has proved that the address is their own. */
 export const EmailVerificationBottomSheetSuccess = sheetContent(() => (
   <NoticeSheet
     icon={<SheetSymbol image={envelope} />}

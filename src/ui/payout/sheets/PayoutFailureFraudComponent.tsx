@@ -6,7 +6,7 @@ import { Badge, Pictures } from '@/ui/kit'
 import { sheetContent } from '@/ui/sheets/sheetContent'
 import { NoticeSheet } from './NoticeSheet'
 
-/** This way of paying is closed to the user; the payouts behind it, loaded anew, show those that are open. */
+/** This way of paying is closed to the user. The page with all payouts, loaded anew, shows those that are open. */
 export const PayoutFailureFraudComponent = sheetContent(() => {
   const { bottomSheetStore, userStore } = useDependencies()
   const navigation = useNavigation()

@@ -1,7 +1,7 @@
 import { Pictures } from '@/ui/kit'
 import { cashbackDetails } from '../cashbackDetails'
 
-/** This brand has a sheet of its own for it. */
+/** Vantrel has a sheet of its own for it. */
 export const IAPDetailsBottomsheet = cashbackDetails({
   picture: Pictures.gem,
   headline: 'IAP_DETAILS_BOTTOMSHEET_HEADLINE_V2',
