@@ -11,7 +11,7 @@ test('the link comes with what an invitation pays, is copied whole and shared wi
   expect(screen.getByText("Enjoy 10% of your friends' gem earnings.")).toBeTruthy()
 
   const link = 'https://invite.example/fernplay'
-  const copy = screen.getByRole('button', { name: link })
+  const copy = await screen.findByRole('button', { name: link })
   fireEvent.click(copy)
   fireEvent.click(copy)
   expect(phone.callsOf('clipboard', 'setText')).toEqual([[link], [link]])
