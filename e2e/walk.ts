@@ -9,12 +9,14 @@ const SIZES = [
   [360, 640],
 ]
 
-interface Walker {
+export interface Walker {
   page: Page
   sandbox: Sandbox
   /** Touches a button. Pages below the one in front may have one of the same name: the last one counts. */
   press(name: string | RegExp): Promise<void>
-  /** Leaves the app for another one on the phone, presses what is to be pressed there, and comes back. */
+  /** Goes to the phone's home screen and comes back. */
+  leave(): Promise<void>
+  /** The same by way of another app, with what is to be pressed there. */
   visit(app: string, ...buttons: string[]): Promise<void>
   /** Waits for a text and keeps a picture of the page, as dist/walks/<name>/<width>/<number> <text>.png. */
   see(text: string | RegExp): Promise<void>
@@ -23,12 +25,17 @@ interface Walker {
 interface Options {
   /** Begins at the very first start; otherwise the main page is open already. */
   isNewUser?: boolean
+  sizes?: number[][]
   phone?: Partial<PhoneState>
 }
 
 /** Goes a user's way through the app by touch, on a usual and on a small phone. */
-export function walk(name: string, go: (walker: Walker) => Promise<void>, { isNewUser, phone }: Options = {}) {
-  for (const [width, height] of SIZES) {
+export function walk(
+  name: string,
+  go: (walker: Walker) => Promise<void>,
+  { isNewUser, phone, sizes = SIZES }: Options = {},
+) {
+  for (const [width, height] of sizes) {
     test(`${name} (${width} × ${height})`, async t => {
       const start = isNewUser ? startSite : startOnMainPage
       const { page, sandbox } = await start(t, {}, { viewport: { width, height }, phone })
@@ -38,6 +45,10 @@ export function walk(name: string, go: (walker: Walker) => Promise<void>, { isNe
         page,
         sandbox,
         press,
+        async leave() {
+          await press('Home')
+          await press('Fernplay')
+        },
         async visit(app, ...buttons) {
           for (const name of ['Home', app, ...buttons, 'Back to the app']) await press(name)
         },

@@ -1,7 +1,10 @@
 import arrowClockwise from '@iconify-icons/ph/arrow-clockwise-bold'
+import { useEffect } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
+import { platform } from '@/platform/platform'
+import { useLatest } from '@/ui/hooks/useLatest'
 import { useOnFocus } from '@/ui/hooks/useOnFocus'
 import { Icon, TextVariants, Touchable } from '@/ui/kit'
 
@@ -11,9 +14,22 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-/** Says above what is shown that it couldn't be loaded. A press tries again, and so does coming back to the page. */
+/**
+ * Says above what is shown that it couldn't be loaded. A press tries again, and so do coming back to the page and a
+ * network that is there again.
+ */
 export function FailedLoad({ hasFailed, load, style }: Props) {
   useOnFocus(() => hasFailed && load())
+  const loadNow = useLatest(load)
+  useEffect(() => {
+    if (!hasFailed) return
+    let wasOffline = false
+    return platform.network.watch(isConnected => {
+      if (isConnected && wasOffline) loadNow()
+      wasOffline = isConnected === false
+    })
+  }, [hasFailed, loadNow])
+
   if (!hasFailed) return null
   return (
     <Touchable style={[styles.card, style]} onPress={load}>
