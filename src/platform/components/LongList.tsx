@@ -12,16 +12,14 @@ import {
   useRef,
   useState,
 } from 'react'
-import { type FlatListProps, type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import Animated from 'react-native-reanimated'
+import { type FlatListProps, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import type { ScrollOffset } from './ScrolledView'
 
 type RenderItem<T> = (info: { item: T; index: number }) => ReactElement
 
 /** What is used of React Native's own list, which a phone has. */
 type Props<T> = Pick<
   FlatListProps<T>,
-  | 'onScroll'
-  | 'scrollEventThrottle'
   | 'showsVerticalScrollIndicator'
   | 'contentContainerStyle'
   | 'columnWrapperStyle'
@@ -42,6 +40,8 @@ type Props<T> = Pick<
   ListHeaderComponent?: ReactElement
   ListFooterComponent?: ReactElement
   ListEmptyComponent?: ReactElement
+  /** Is kept up to date. */
+  offset?: ScrollOffset
   ref?: Ref<LongListHandle>
 }
 
@@ -72,6 +72,7 @@ export function LongList<T>({
   ListEmptyComponent,
   columnWrapperStyle,
   viewabilityConfigCallbackPairs = [],
+  offset,
   ref,
   ...scrolling
 }: Props<T>) {
@@ -125,6 +126,7 @@ export function LongList<T>({
   useEffect(() => {
     let timer = 0
     const move = () => {
+      if (offset && scroller.current) offset.value = scroller.current.scrollTop
       isMoving.current = true
       drawNextRow()
       clearTimeout(timer)
@@ -140,7 +142,7 @@ export function LongList<T>({
       clearTimeout(timer)
       element?.removeEventListener('scroll', move)
     }
-  }, [])
+  }, [offset])
 
   useImperativeHandle(ref, () => ({
     scrollToOffset: ({ offset, animated = true }) => scroller.current?.scrollTo({ y: offset, animated }),
@@ -148,7 +150,7 @@ export function LongList<T>({
   }))
 
   return (
-    <Animated.ScrollView ref={scroller} {...scrolling}>
+    <ScrollView ref={scroller} {...scrolling}>
       {ListHeaderComponent}
       {rows.length === 0 && ListEmptyComponent}
       {rows.slice(0, rowCount).map((items, row) => (
@@ -162,7 +164,7 @@ export function LongList<T>({
         />
       ))}
       {rowCount >= rows.length && ListFooterComponent}
-    </Animated.ScrollView>
+    </ScrollView>
   )
 }
 

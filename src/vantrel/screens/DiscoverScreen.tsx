@@ -2,12 +2,12 @@ import { useNavigation, useScrollToTop } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import type { PartnerApp } from '@/core/partnerApp'
 import { appTheme } from '@/core/theme/appTheme'
 import { LongList, type LongListHandle } from '@/platform/components/LongList'
+import { useScrollOffset } from '@/platform/components/ScrolledView'
 import { useAdjoeCampaignLogging } from '@/ui/hooks/useAdjoeCampaignLogging'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { useExchangeRate } from '@/ui/hooks/useExchangeRate'
@@ -23,7 +23,7 @@ import {
 } from '@/util/gameListImpressions'
 import { ROUTES } from '@/util/navigation/routes'
 import { ClaimSnackbar } from '../components/discover/ClaimSnackbar'
-import { COLLAPSED_FROM, CollapsedHeader, HEADER_HEIGHT } from '../components/discover/CollapsedHeader'
+import { CollapsedHeader, HEADER_HEIGHT } from '../components/discover/CollapsedHeader'
 import { ExternalAppsUsageCard } from '../components/discover/ExternalAppsUsageCard'
 import { GameCard } from '../components/discover/GameCard'
 import { SpecialGames } from '../components/discover/SpecialGames'
@@ -49,11 +49,7 @@ export const DiscoverScreen = observer(() => {
   const { top } = useSafeAreaInsets()
   const list = useRef<LongListHandle>(null)
   const headHeight = useRef(0)
-  const offset = useSharedValue(0)
-  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
-    // Further down the header stays as it is: nothing has to be worked out there.
-    offset.value = Math.min(contentOffset.y, COLLAPSED_FROM + 1)
-  })
+  const offset = useScrollOffset()
   const openWallet = useLatest(() => navigation.navigate(ROUTES.WALLET))
   const openGame = useLatest((game: PartnerApp) => {
     appDetailsScreenStore.onAppDetailClick(game)
@@ -105,8 +101,7 @@ export const DiscoverScreen = observer(() => {
             )}
           </View>
         )}
-        onScroll={onScroll}
-        scrollEventThrottle={16}
+        offset={offset}
         viewabilityConfigCallbackPairs={viewability}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}

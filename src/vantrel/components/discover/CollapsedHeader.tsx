@@ -1,16 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { useCallback } from 'react'
 import { StatusBar, StyleSheet } from 'react-native'
-import Animated, {
-  interpolate,
-  interpolateColor,
-  type SharedValue,
-  useAnimatedReaction,
-  useAnimatedStyle,
-} from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { scheduleOnRN } from 'react-native-worklets'
 import { appTheme } from '@/core/theme/appTheme'
+import { ScrolledView, type ScrollOffset, useIsScrolledPast } from '@/platform/components/ScrolledView'
 import { CoinCounterVariants } from '@/ui/kit'
 
 const { colors, sizes } = appTheme
@@ -18,19 +11,13 @@ const { colors, sizes } = appTheme
 /** Without the status bar above it. */
 export const HEADER_HEIGHT = 64
 /** How far the list is scrolled when its own head has left the screen. */
-export const COLLAPSED_FROM = 400
+const COLLAPSED_FROM = 400
 
 /** Takes the place of the wallet above the list once that is scrolled away. The list moves it, not React. */
-export function CollapsedHeader({ offset, onPress }: { offset: SharedValue<number>; onPress: () => void }) {
+export function CollapsedHeader({ offset, onPress }: { offset: ScrollOffset; onPress: () => void }) {
   const { top } = useSafeAreaInsets()
-  const [isCollapsed, setIsCollapsed] = useState(false)
+  const isCollapsed = useIsScrolledPast(offset, COLLAPSED_FROM)
 
-  useAnimatedReaction(
-    () => offset.value > COLLAPSED_FROM,
-    (isNow, wasBefore) => {
-      if (isNow !== wasBefore) scheduleOnRN(setIsCollapsed, isNow)
-    },
-  )
   useFocusEffect(
     useCallback(() => {
       paintStatusBar(isCollapsed ? colors.primarySurface : colors.secondary, !isCollapsed)
@@ -38,17 +25,27 @@ export function CollapsedHeader({ offset, onPress }: { offset: SharedValue<numbe
     }, [isCollapsed]),
   )
 
-  const look = useAnimatedStyle(() => ({
-    opacity: interpolate(offset.value, [0, 168], [0, 1], 'clamp'),
-    backgroundColor: interpolateColor(offset.value, [0, 64], [colors.secondary, colors.primarySurface]),
-    top: offset.value > COLLAPSED_FROM ? 0 : -HEADER_HEIGHT,
-  }))
-
   return (
-    <Animated.View style={[styles.header, { height: top + HEADER_HEIGHT, paddingTop: top }, look]}>
+    <ScrolledView
+      offset={offset}
+      getLook={getLook}
+      style={[styles.header, { height: top + HEADER_HEIGHT, paddingTop: top }]}
+    >
+      <ScrolledView offset={offset} getLook={getLookOfGround} style={[StyleSheet.absoluteFill, styles.ground]} />
       <CoinCounterVariants.Filled onPress={onPress} />
-    </Animated.View>
+    </ScrolledView>
   )
+}
+
+function getLook(offset: number) {
+  'worklet'
+  return { opacity: Math.min(offset / 168, 1), top: offset > COLLAPSED_FROM ? 0 : -HEADER_HEIGHT }
+}
+
+/** Turns the colour of the wallet into that of the games. */
+function getLookOfGround(offset: number) {
+  'worklet'
+  return { opacity: Math.min(offset / 64, 1) }
 }
 
 function paintStatusBar(color: string, isLight = false) {
@@ -66,5 +63,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'flex-end',
     paddingHorizontal: sizes.spacing4,
+    backgroundColor: colors.secondary,
   },
+  ground: { backgroundColor: colors.primarySurface },
 })
