@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Path, Rect, Svg } from 'react-native-svg'
 import { appTheme } from '@/core/theme/appTheme'
 import { cubicBezier, MovingView, useReducedMotion } from '@/platform/components/MovingView'
@@ -20,38 +20,43 @@ export function Badge({ image = AppIcons.coinIconLargeSvg, isFailure = false }: 
   const isStill = useReducedMotion()
   // Coins around it need some of its room.
   const size = isFailure ? 118 : 108
+  const scale = useWindowDimensions().height < LOW_WINDOW ? 0.7 : 1
   return (
-    <MovingView aria-hidden style={[styles.badge, POPPING, isStill ? FADE : POP]}>
-      <Svg width={WIDTH} height={HEIGHT} viewBox={`0 0 ${WIDTH} ${HEIGHT}`} style={StyleSheet.absoluteFill}>
-        <Path d={SEAL} fill={isFailure ? colors.error : colors.primary} />
-        {!isFailure &&
-          CONFETTI.map(([x, y, angle, color]) => (
-            <Rect
-              key={color + x}
-              x={x}
-              y={y}
-              width={11}
-              height={6}
-              rx={2}
-              fill={color}
-              transform={`rotate(${angle} ${x} ${y})`}
-            />
-          ))}
-      </Svg>
-      <Placed x={(WIDTH - size) / 2} y={isFailure ? 17 : 18} angle={-8}>
-        <Icon image={image} size={size} />
-      </Placed>
-      {!isFailure && (
-        <>
-          <Placed x={26} y={102} angle={-16}>
-            <Icon image={AppIcons.coinIconSvg} size={48} />
+    <View aria-hidden style={[styles.room, { width: WIDTH * scale, height: HEIGHT * scale }]}>
+      <View style={{ transform: [{ scale }] }}>
+        <MovingView style={[styles.badge, POPPING, isStill ? FADE : POP]}>
+          <Svg width={WIDTH} height={HEIGHT} viewBox={`0 0 ${WIDTH} ${HEIGHT}`} style={StyleSheet.absoluteFill}>
+            <Path d={SEAL} fill={isFailure ? colors.error : colors.primary} />
+            {!isFailure &&
+              CONFETTI.map(([x, y, angle, color]) => (
+                <Rect
+                  key={color + x}
+                  x={x}
+                  y={y}
+                  width={11}
+                  height={6}
+                  rx={2}
+                  fill={color}
+                  transform={`rotate(${angle} ${x} ${y})`}
+                />
+              ))}
+          </Svg>
+          <Placed x={(WIDTH - size) / 2} y={isFailure ? 17 : 18} angle={-8}>
+            <Icon image={image} size={size} />
           </Placed>
-          <Placed x={149} y={103} angle={14}>
-            <Icon image={AppIcons.coinIconSvg} size={42} />
-          </Placed>
-        </>
-      )}
-    </MovingView>
+          {!isFailure && (
+            <>
+              <Placed x={26} y={102} angle={-16}>
+                <Icon image={AppIcons.coinIconSvg} size={48} />
+              </Placed>
+              <Placed x={149} y={103} angle={14}>
+                <Icon image={AppIcons.coinIconSvg} size={42} />
+              </Placed>
+            </>
+          )}
+        </MovingView>
+      </View>
+    </View>
   )
 }
 
@@ -61,6 +66,8 @@ function Placed({ x, y, angle, children }: { x: number; y: number; angle: number
 
 const WIDTH = 220
 const HEIGHT = 156
+/** Where a sheet has room for a picture of this size or for its words. */
+const LOW_WINDOW = 700
 
 const CONFETTI = [
   [6, 52, 20, colors.secondary],
@@ -86,6 +93,7 @@ const POP = {
 }
 
 const styles = StyleSheet.create({
+  room: { alignItems: 'center', justifyContent: 'center' },
   badge: { width: WIDTH, height: HEIGHT },
   placed: { position: 'absolute' },
 })
