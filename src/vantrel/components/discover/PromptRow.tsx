@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { type DimensionValue, StyleSheet, View } from 'react-native'
 import { appTheme } from '@/core/theme/appTheme'
 import { Icon, TextVariants } from '@/ui/kit'
 import type { Picture } from '@/ui/kit/Icon'
@@ -9,15 +9,17 @@ interface Props {
   pictureSize: number
   title: string
   text: string
+  /** Otherwise the words take all the room that they find. */
+  wordsWidth?: DimensionValue
   button: ReactNode
 }
 
 /** Something that the user should do, and the button for it. It moves below words that need the whole width. */
-export function PromptRow({ picture, pictureSize, title, text, button }: Props) {
+export function PromptRow({ picture, pictureSize, title, text, wordsWidth, button }: Props) {
   return (
     <View style={styles.row}>
       <Icon image={picture} size={pictureSize} />
-      <View style={styles.words}>
+      <View style={[styles.words, { maxWidth: wordsWidth }]}>
         <TextVariants.TitleMedium text={title} style={{ textAlign: 'left' }} />
         <TextVariants.BodySmall text={text} />
       </View>
@@ -30,6 +32,6 @@ const { sizes } = appTheme
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: sizes.spacing3 },
-  words: { flexGrow: 1, flexShrink: 1, flexBasis: 140, maxWidth: '65%' },
+  words: { flexGrow: 1, flexShrink: 1, flexBasis: 140 },
   button: { marginStart: 'auto' },
 })

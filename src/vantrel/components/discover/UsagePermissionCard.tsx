@@ -18,6 +18,7 @@ export function UsagePermissionCard() {
         pictureSize={30}
         title={i18n.t('VANTREL_PERMISSION_NEEDED')}
         text={i18n.t('VANTREL_PERMISSION_NEEDED_DESC')}
+        wordsWidth="65%"
         button={
           <ButtonVariants.FilledPrimaryButtonWithShadow
             text={i18n.t('VANTREL_GRANT')}
