@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { container } from '@/core/container'
 import { fails } from '@/platform/simulated/SimulatedPhone'
+import '@/testing/patience'
 import { returnToApp } from '@/testing/returnToApp'
 import { settled } from '@/testing/settled'
 import { startApp } from '@/testing/startApp'
@@ -101,17 +102,26 @@ describe('a return to the app', () => {
   })
 })
 
-test('a lost network is told for as long as it lasts, and the answer leaves the app', async () => {
+test('a lost network is told for as long as it lasts, also at the start, and the answer leaves the app', async () => {
   const { phone } = await start()
-  await showMainPage()
-  const isOnline = jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false)
-  fireEvent(window, new Event('offline'))
+  const isOnline = jest.spyOn(navigator, 'onLine', 'get')
+  const turnNetwork = (state: 'online' | 'offline') => {
+    isOnline.mockReturnValue(state === 'online')
+    fireEvent(window, new Event(state))
+  }
+  const dialog = { name: 'Connection problem' }
+  turnNetwork('offline')
+  render(<AppRoot />)
+  await screen.findByRole('alertdialog', dialog)
+  turnNetwork('online')
+  await waitFor(() => expect(screen.queryByRole('alertdialog', dialog)).toBeNull())
+
+  turnNetwork('offline')
   fireEvent.click(await screen.findByRole('button', { name: 'OK' }))
-  expect(phone.callsOf('NBNativeDeviceHelper', 'justFinish')).toHaveLength(1)
-  screen.getByText('Connection problem')
-  isOnline.mockReturnValue(true)
-  fireEvent(window, new Event('online'))
-  await waitFor(() => expect(screen.queryByText('Connection problem')).toBeNull())
+  const outside = screen.getByRole('alertdialog', dialog).previousSibling as Element
+  fireEvent.mouseDown(outside)
+  fireEvent.mouseUp(outside)
+  expect(phone.callsOf('NBNativeDeviceHelper', 'justFinish')).toHaveLength(2)
 })
 
 test('who comes back by a campaign is greeted once', async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { type RefObject, useEffect, useRef, useState } from 'react'
 import { StatusBar } from 'react-native'
 import { container } from '@/core/container'
 import { firstLanguage, i18n } from '@/core/i18n/i18n'
@@ -33,12 +33,6 @@ export function AppRoot() {
     container.resolve('HeaderConfigService').loadConfig()
     isMountedRef.current = true
     onWelcomeBack(() => retargetDialog.current?.show())
-    return platform.network.watch(isConnected => {
-      if (isConnected === null) return
-      if (isConnected) noNetworkDialog.current?.dismiss()
-      else if (noNetworkDialog.current) noNetworkDialog.current.show()
-      else platform.notices.toast(i18n.t('NO_NETWORK_DIALOG_TITLE'), 'long')
-    })
   }, [])
 
   if (!areFontsReady || !areTextsReady) return null
@@ -51,6 +45,22 @@ export function AppRoot() {
         <StatusBar backgroundColor="#000000" barStyle="light-content" />
         <AppShell retargetDialogRef={retargetDialog} noNetworkDialog={noNetworkDialog} />
       </ErrorBoundary>
+      <NetworkWatch dialog={noNetworkDialog} />
     </AppProviders>
   )
+}
+
+/** Tells of a lost network: in the dialog, which is there before this, or in a toast where the app can't be drawn. */
+function NetworkWatch({ dialog }: { dialog: RefObject<DialogHandle | null> }) {
+  useEffect(
+    () =>
+      platform.network.watch(isConnected => {
+        if (isConnected === null) return
+        if (isConnected) dialog.current?.dismiss()
+        else if (dialog.current) dialog.current.show()
+        else platform.notices.toast(i18n.t('NO_NETWORK_DIALOG_TITLE'), 'long')
+      }),
+    [dialog],
+  )
+  return null
 }

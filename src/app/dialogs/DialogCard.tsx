@@ -8,16 +8,22 @@ interface Props {
   title: string
   /** At the phone's back button. */
   onClose: () => void
+  onPressOutside?: () => void
   onShow?: () => void
   children: ReactNode
 }
 
 /** A white card over the whole app, which stays dark behind it. */
-export function DialogCard({ visible, title, onClose, onShow, children }: Props) {
+export function DialogCard({ visible, title, onClose, onPressOutside, onShow, children }: Props) {
   if (!visible) return null
   return (
     <Modal transparent statusBarTranslucent onShow={onShow} onRequestClose={onClose}>
       <View style={styles.backdrop}>
+        <View
+          style={StyleSheet.absoluteFill}
+          onStartShouldSetResponder={() => onPressOutside !== undefined}
+          onResponderRelease={onPressOutside}
+        />
         <View role="alertdialog" aria-label={title} style={styles.card}>
           <TextVariants.TitleLarge text={title} style={{ color: 'on-primary' }} />
           {children}

@@ -16,7 +16,12 @@ export function NoNetworkDialog({ ref, onDismiss }: Props) {
   const [visible] = useDialogHandle(ref)
 
   return (
-    <DialogCard visible={visible} title={i18n.t('NO_NETWORK_DIALOG_TITLE')} onClose={onDismiss}>
+    <DialogCard
+      visible={visible}
+      title={i18n.t('NO_NETWORK_DIALOG_TITLE')}
+      onClose={onDismiss}
+      onPressOutside={onDismiss}
+    >
       <TextVariants.BodyMedium
         text={i18n.t('NO_NETWORK_DIALOG_TEXT', { app: getAppName() })}
         style={{ color: 'on-primary', textAlign: 'center' }}
