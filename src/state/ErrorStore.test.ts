@@ -12,6 +12,8 @@ test.each([
   store.setError(new RxAxiosProviderException({ message: 'failed', config: {}, response }))
   expect(store).toMatchObject({ error: data, errorMessage: message })
   expect(warn).toHaveBeenCalledTimes(warnings)
-  store.clearError()
+  // As the notice calls it that has shown the failure.
+  const { clearError } = store
+  clearError()
   expect(store).toMatchObject({ error: undefined, errorMessage: '' })
 })

@@ -11,7 +11,7 @@ export class ErrorStore {
   errorMessage = ''
 
   constructor(private readonly logger: ILogger) {
-    makeAutoObservable(this, { error: observableRef })
+    makeAutoObservable(this, { error: observableRef }, { autoBind: true })
   }
 
   setError(failure: RxAxiosProviderException) {
