@@ -32,6 +32,7 @@ async function open(change?: (phone: SimulatedPhone) => void) {
   sandbox.fail(MODEL, LIKINGS)
   change?.(phone)
   await renderScreen(<Games />)
+  screen.getByText('loading')
   return { phone, sandbox }
 }
 const best = offered.toReversed().slice(0, 10)

@@ -23,7 +23,8 @@ export function useOfferwallRecommendation() {
   const [offerwall] = useDependency('OfferwallStore')
   const [mlData] = useDependency('MLDataStore')
   const [recommendedApps, setRecommendedApps] = useState<PartnerApp[]>([])
-  const [isLoading, setIsLoading] = useState(false)
+  // Also before it begins: until then nobody can say that there are no games.
+  const [isLoading, setIsLoading] = useState(true)
   const progress = useRef({ isBusy: false, isDone: false })
 
   const load = useCallback(async () => {
