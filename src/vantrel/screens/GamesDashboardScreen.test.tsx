@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor, within } from '@testing-library/react'
+import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { WalletEntryType } from '@/core/walletEntries'
 import { SIMULATED_APPS } from '@/platform/simulated/games'
 import { makeWalletEntry } from '@/testing/records'
@@ -59,7 +59,8 @@ test('each period has its games with their minutes and coins', async () => {
 
   choose('Last 7 days')
   fireEvent.click(await screen.findByRole('button', { name: 'Sun, your games, 120 min' }))
-  expect(within(screen.getByRole('status')).getByText('120 min')).toBeTruthy()
+  // A notice may show beside it.
+  expect(screen.getAllByRole('status').map(({ textContent }) => textContent)).toContain('120 min')
   expect(screen.getByRole('button', { name: 'Wed, special games, 10 min' })).toBeTruthy()
 })
 
