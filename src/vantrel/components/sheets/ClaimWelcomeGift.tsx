@@ -1,3 +1,4 @@
+import { View } from 'react-native'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
@@ -21,8 +22,10 @@ export const ClaimWelcomeGift = sheetContent(() => {
       contentComponent={
         <>
           <SheetMessage title={i18n.t('VANTREL_CLAIM_WELCOME_GIFT_BS_TITLE')} />
-          <TextVariants.BodyMedium bulletPoint="•" text={i18n.t('VANTREL_CLAIM_WELCOME_GIFT_BS_DOWNLOAD')} />
-          <TextVariants.BodyMedium bulletPoint="•" text={i18n.t('VANTREL_CLAIM_WELCOME_GIFT_BS_OPEN', { coins })} />
+          <View>
+            <TextVariants.BodyMedium bulletPoint="•" text={i18n.t('VANTREL_CLAIM_WELCOME_GIFT_BS_DOWNLOAD')} />
+            <TextVariants.BodyMedium bulletPoint="•" text={i18n.t('VANTREL_CLAIM_WELCOME_GIFT_BS_OPEN', { coins })} />
+          </View>
         </>
       }
       buttonComponent={

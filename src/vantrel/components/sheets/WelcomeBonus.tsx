@@ -1,13 +1,14 @@
 import { useEffect } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
 import { useDependencies } from '@/ui/hooks/useDependencies'
-import { AppIcons, ButtonVariants, Icon, TextVariants } from '@/ui/kit'
+import { ButtonVariants } from '@/ui/kit'
 import { BottomSheetVariants } from '@/ui/sheets/BottomSheetVariants'
 import { SheetMessage } from '@/ui/sheets/SheetMessage'
 import { sheetContent } from '@/ui/sheets/sheetContent'
+import { WonCoins } from '@/ui/sheets/WonCoins'
 import { groupDigits } from '@/util/numbers'
 import { useWelcomeCoins } from '../useWelcomeCoins'
 
@@ -22,9 +23,8 @@ export const WelcomeBonus = sheetContent(() => {
       showEvent={QVEvents.WELCOME_BONUS_RECEIVED_BOTTOMSHEET_SHOW}
       backDropColor={appTheme.colors.primary}
       headlineComponent={
-        <View style={styles.headline}>
-          <TextVariants.DisplayLarge text={`+${groupDigits(coins)}`} />
-          <Icon image={AppIcons.coinIconLargeSvg} size={52} />
+        <View style={{ alignItems: 'center' }}>
+          <WonCoins text={`+${groupDigits(coins)}`} variant="displayLarge" coinSize={52} />
         </View>
       }
       contentComponent={
@@ -47,14 +47,4 @@ export const WelcomeBonus = sheetContent(() => {
       }
     />
   )
-})
-
-const styles = StyleSheet.create({
-  headline: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: appTheme.sizes.spacing2,
-    paddingTop: appTheme.sizes.spacing6,
-  },
 })
