@@ -10,6 +10,7 @@ import { groupDigits } from '@/util/numbers'
 import { calculateProgressPercentage } from '../../domain/rules/calculateProgressPercentage'
 import { EarnCard } from './EarnCard'
 import { ENDLESS, ProgressBarComponent } from './ProgressBarComponent'
+import { useIsClaiming } from './useIsClaiming'
 import { useIsOfferwallLoading } from './useIsOfferwallLoading'
 
 /** The coins from partner games, which wait in the vault until the user claims them. */
@@ -17,9 +18,8 @@ export const SpecialGames = observer(() => {
   const { offerWallStore, walletStore } = useDependencies()
   const [rewardStore] = useDependency('RewardStore')
   const isLoading = useIsOfferwallLoading()
-  const { vaultBalance, isLoadVaultRequestLoading, isVaultTransferLoading, isLoadWalletRequestLoading } = walletStore
-  // One claim at a time: the sheet tells the coins of one.
-  const isClaiming = isVaultTransferLoading || rewardStore?.loading
+  const isClaiming = useIsClaiming()
+  const { vaultBalance, isLoadVaultRequestLoading, isLoadWalletRequestLoading } = walletStore
   if (!offerWallStore.isExpanded || !offerWallStore.usagePermissionAccepted) return null
 
   const claim = () => {

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { appTheme } from '@/core/theme/appTheme'
-import { useDependencies, useDependency } from '@/ui/hooks/useDependencies'
 import { type ClaimProps, ProgressBarComponent } from './ProgressBarComponent'
+import { useIsClaiming } from './useIsClaiming'
 
 interface Props extends ClaimProps {
   /** All in coins. */
@@ -18,8 +18,7 @@ const { customBlue, secondary } = appTheme.colors
 /** The coins of a day's play in the user's own games. */
 export const UsageProgressBar = observer(
   ({ progress, minValue, maxValue, inactiveProgress = 0, isDisabled = false, ...claim }: Props) => {
-    const { walletStore } = useDependencies()
-    const [rewardStore] = useDependency('RewardStore')
+    const isClaiming = useIsClaiming()
     const toPercent = (coins: number) => (maxValue ? (coins / maxValue) * 100 : 0)
     return (
       <ProgressBarComponent
@@ -29,8 +28,7 @@ export const UsageProgressBar = observer(
         progressPercentage={isDisabled ? 0 : toPercent(progress)}
         inactivePercentage={toPercent(inactiveProgress)}
         isDisabled={isDisabled}
-        // One claim at a time: the sheet tells the coins of one.
-        isLoading={rewardStore?.loading || walletStore.isVaultTransferLoading}
+        isLoading={isClaiming}
         backgroundColor={customBlue}
         progressColor={secondary}
         buttonShowEvent={QVEvents.GENERAL_COINS_CLAIM_BUTTON_SHOW}
