@@ -24,7 +24,9 @@ export const AnimatedAgeOption = (props: Props) => (
 )
 
 /** One of several below each other. */
-export const AnimatedGenderOption = (props: Props) => <Option {...props} contentStyle={styles.wide} />
+export const AnimatedGenderOption = (props: Props) => (
+  <Option {...props} contentStyle={styles.wide} pressedOpacity={0.8} />
+)
 
 /** Grows and lights up once it is chosen. */
 function Option({
@@ -36,13 +38,19 @@ function Option({
   Label = TextVariants.TitleMedium,
   style,
   contentStyle,
-}: Props & { Label?: typeof TextVariants.TitleMedium; style?: StyleProp<ViewStyle>; contentStyle: ViewStyle }) {
+  pressedOpacity = 0.7,
+}: Props & {
+  Label?: typeof TextVariants.TitleMedium
+  style?: StyleProp<ViewStyle>
+  contentStyle: ViewStyle
+  pressedOpacity?: number
+}) {
   return (
     <Pressable
       role="radio"
       aria-checked={isSelected}
       onPress={onPress}
-      style={({ pressed }) => [style, pressed && styles.pressed]}
+      style={({ pressed }) => [style, pressed && { opacity: pressedOpacity }]}
     >
       <MovingView style={[SPRINGING, styles.tile, isDark && styles.dark, contentStyle, isSelected && styles.selected]}>
         <Icon image={icon} size={28} />
@@ -62,7 +70,6 @@ const SPRINGING: CSSTransitionProperties = {
 
 const styles = StyleSheet.create({
   age: { width: '48%' },
-  pressed: { opacity: 0.7 },
   tile: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -8,7 +8,7 @@ interface Props {
   placeholder?: string
   value?: string
   editable?: boolean
-  onInputChange: (text: string) => void
+  onInputChange?: (text: string) => void
 }
 
 export const ProfileUserInfoField = ({

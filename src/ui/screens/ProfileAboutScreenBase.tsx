@@ -40,7 +40,6 @@ export const ProfileAboutScreenBase = observer(({ arrowColor, footerComponent, .
           placeholder="name@example.com"
           value={email}
           editable={false}
-          onInputChange={() => {}}
         />
         <ProfileSectionList items={sectionItems} onItemClick={onItemClick} arrowColor={arrowColor} />
         {footerComponent}
