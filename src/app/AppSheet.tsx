@@ -23,7 +23,7 @@ export const AppSheet = observer(() => {
   }, [isCollapsed, request])
   useAppState({ onBackground: () => sheet.current?.close() })
 
-  /** What was asked for since the closing began is still to come. */
+  /** Unless another content was asked for while the sheet was closing: that one must still show. */
   const putAway = () => {
     if (!isCollapsed && bottomSheetStore.request === request) bottomSheetStore.collapse()
   }

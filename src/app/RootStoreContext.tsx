@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react'
 
-/** State of the root that all components share. */
+/** A place for state of the root that all components share. So far there is none. */
 export class StateStore {}
 
 export const rootStore = { stateStore: new StateStore() }

@@ -1,4 +1,4 @@
-// What the first screen does without. Each module still runs when it is first drawn.
+// What the first screen doesn't need. The file loads as a whole, but each module runs only when it is first drawn.
 
 export { ClickPromoHost } from '@/ui/engagement/clickoffers/ClickPromoHost'
 export { AcceptTosScreen } from '@/vantrel/screens/AcceptTosScreen'

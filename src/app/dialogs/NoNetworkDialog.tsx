@@ -8,7 +8,7 @@ import { type DialogHandle, useDialogHandle } from './WithDialogHOC'
 
 interface Props {
   ref: Ref<DialogHandle>
-  /** The user has seen it; it stays until the network is back. */
+  /** The user has answered. The dialog stays all the same, until the network is back. */
   onDismiss: () => void
 }
 

@@ -53,7 +53,7 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
 
 const { colors, sizes } = appTheme
 
-/** What floats above the bar stands on it. */
+/** For notices that float above the bar. */
 export const TAB_BAR_HEIGHT = 66
 
 const styles = StyleSheet.create({

@@ -5,7 +5,7 @@ import { useAppState } from './useAppState'
 import { useDependencies } from './useDependencies'
 import { useLatest } from './useLatest'
 
-/** Tells the offerwall that its games are seen: at first both by their coming and by the screen's focus. */
+/** Tells the offerwall of each visit, and of its games when they come and whenever the screen gets the focus. */
 export function useAdjoeCampaignLogging() {
   const { offerWallStore } = useDependencies()
   const count = offerWallStore.allApps.length

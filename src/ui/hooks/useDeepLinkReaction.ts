@@ -4,7 +4,7 @@ import { navigateByRouteName } from '@/util/navigation/navigateByRouteName'
 import { navigationRef } from '@/util/navigation/navigationRef'
 import { useDependencies } from './useDependencies'
 
-/** The first page of this start comes before the one that a link leads to. */
+/** The splash opens the user's first page at the same moment, and would else take the link's page away again. */
 const DELAY_IN_MS = 100
 
 /** Follows the link that opened the app, or one that comes while the calling screen shows, once the app has started. */
@@ -27,7 +27,7 @@ export function useDeepLinkReaction() {
       navigateByRouteName(navigationRef.current, routeName, routeParams, splashStore.isTosAccepted)
       deepLinkStore.reset()
     }
-    // The start itself takes the calling screen away: what it set off here goes on without that screen.
+    // Not cancelled with the screen: the splash, which calls this, is often gone when its link is followed.
     return reaction(
       () => deepLinkStore.hasPendingDeepLink && splashStore.isInitialized,
       canFollow => canFollow && setTimeout(follow, DELAY_IN_MS),

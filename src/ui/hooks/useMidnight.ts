@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { getMidnight } from '@/util/dates'
 
-/** The next one. Whoever uses it is drawn anew when a day ends, with all that depends on the day. */
+/** The next midnight. A component that uses it is drawn anew when the day ends. */
 export function useMidnight(): Date {
   const [midnight, setMidnight] = useState(getMidnight)
   useEffect(() => {

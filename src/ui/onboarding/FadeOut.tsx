@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { appTheme } from '@/core/theme/appTheme'
 
-/** Lies over the lower end of what scrolls: it goes on below. */
+/** Dims the lower end of something that scrolls, which shows that it goes on there. */
 export const FadeOut = ({ style }: { style: StyleProp<ViewStyle> }) => (
   <LinearGradient colors={COLORS} style={[styles.fade, style]} />
 )

@@ -37,7 +37,7 @@ export const SplashScreenWrapper = observer(({ children, style, onLoggedIn }: Pr
     if (state === SplashLaunchState.NEEDS_TOS) return navigation.navigate(ScreenNames.AGBS)
     if (onLoggedIn) return onLoggedIn()
     await walletStore.loadWallet()
-    // For those who were logged in the start itself has asked for them.
+    // Start-up has asked for those of a user who was logged in already.
     if (!splashStore.isUserLoggedInAlready) clickOfferStore.loadClickOffers()
     await userStore.loadUserData()
     const isKnown = userStore.isGenderSet && userStore.isBirthdaySet

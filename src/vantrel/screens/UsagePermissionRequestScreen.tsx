@@ -18,7 +18,7 @@ import { useIsAgeAndGenderDue } from './useIsAgeAndGenderDue'
 
 const { USAGE_PERMISSION_ACCEPTED, USAGE_PERMISSION_DECLINED } = OfferwallEventType
 
-/** Who declines is asked once more, and then let in without. */
+/** Asks for usage access. A user who declines is asked once more, and then gets in without it. */
 export const UsagePermissionRequestScreen = observer(() => {
   const navigation = useNavigation()
   const { offerWallStore } = useDependencies()

@@ -44,7 +44,7 @@ export function useDashboardUsage() {
   useAppState({
     onForeground: () => {
       walletStore.loadWallet()
-      // Brings the days of the week with it.
+      // Its answer also has the days of the week counted anew, by the effect above.
       installedAppsStore.fetchInstalledApps(true)
       load(period)
     },

@@ -8,7 +8,7 @@ import { useDependencies, useDependency } from '@/ui/hooks/useDependencies'
 import { useExchangeRate } from '@/ui/hooks/useExchangeRate'
 import { useOnFocus } from '@/ui/hooks/useOnFocus'
 
-/** What happens beside the screen as long as it is there. It reacts to the stores by itself, without a new drawing. */
+/** What the first tab loads, logs and asks of the user. It watches the stores itself: the screen isn't drawn for it. */
 export function useDiscoverTasks() {
   const { offerWallStore, walletStore, bottomSheetStore, installedAppsStore, iapStore, loggingStore } =
     useDependencies()
@@ -17,7 +17,7 @@ export function useDiscoverTasks() {
 
   const { fetchExchangeRate } = useExchangeRate(false)
 
-  // What is there isn't asked for again.
+  // Makes up for what has failed. Answers that came are kept, and not asked for again.
   useOnFocus(isFirst => {
     if (isFirst) return
     fetchExchangeRate().catch(() => undefined)

@@ -38,7 +38,7 @@ export function useOfferwallRecommendation() {
     setIsLoading(false)
     current.isDone = isFinal
     current.isBusy = false
-    // The offerwall had nothing to pick from: the user doesn't have to come back for it.
+    // The offerwall had no games yet: they are picked as soon as it has, not only when the user comes back.
     if (games.length === 0) when(() => offerwall.allPartnerApps.length > 0, load)
   }, [offerwall, mlData])
 
@@ -51,7 +51,7 @@ export function useOfferwallRecommendation() {
   useEffect(() => {
     progress.current.isDone = false
     return () => {
-      // Nobody is left to pick for.
+      // The screen has gone: what still waits needn't pick any more.
       progress.current.isDone = true
     }
   }, [])
