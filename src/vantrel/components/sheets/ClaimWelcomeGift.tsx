@@ -22,7 +22,7 @@ export const ClaimWelcomeGift = sheetContent(() => {
       contentComponent={
         <>
           <SheetMessage title={i18n.t('VANTREL_CLAIM_WELCOME_GIFT_BS_TITLE')} />
-          <View>
+          <View style={{ gap: appTheme.sizes.spacing1, marginTop: appTheme.sizes.spacing3 }}>
             <TextVariants.BodyMedium bulletPoint="•" text={i18n.t('VANTREL_CLAIM_WELCOME_GIFT_BS_DOWNLOAD')} />
             <TextVariants.BodyMedium bulletPoint="•" text={i18n.t('VANTREL_CLAIM_WELCOME_GIFT_BS_OPEN', { coins })} />
           </View>

@@ -1,0 +1,83 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { BottomSheetContentState } from '@/core/BottomSheetContentState'
+import { clearAnswers } from '@/data/api/answerCache'
+import type { KestravaAdEvent } from '@/platform/kestrava'
+import { SIMULATED_APPS } from '@/platform/simulated/games'
+import { renderScreen } from '@/testing/renderScreen'
+import { returnToApp } from '@/testing/returnToApp'
+import { setFields } from '@/testing/setFields'
+import { resolve, startSignedIn } from '@/testing/startApp'
+import { ROUTES } from '@/util/navigation/routes'
+import { DiscoverScreen } from './DiscoverScreen'
+
+const [game] = SIMULATED_APPS
+
+/** For somebody who has accepted terms and usage access. */
+async function open(prepare?: (app: Awaited<ReturnType<typeof startSignedIn>>) => void) {
+  const app = await startSignedIn()
+  Object.assign(app.phone.state, { isTosAccepted: true, isUsageAccessGranted: true })
+  setFields('OfferwallStore', { usagePermissionAccepted: true, isPushwooshEnabled: true })
+  prepare?.(app)
+  await renderScreen(<DiscoverScreen />)
+  await screen.findByText(game.name, {}, { timeout: 3000 })
+  return app
+}
+
+test('who has no partner game yet is told how to get the gift, and led to the games', async () => {
+  await open()
+  fireEvent.click(await screen.findByText('Get Gift'))
+  expect(resolve('BottomSheetStore').bottomSheetContentState).toBe(BottomSheetContentState.CLAIM_WELCOME_GIFT)
+  act(() => resolve('OfferwallStore').setExpanded(false))
+  const isScrolled = () => Array.from(document.querySelectorAll('*')).some(({ scrollTop }) => scrollTop > 0)
+  await waitFor(() => expect(isScrolled()).toBe(true))
+  expect(resolve('OfferwallStore').isExpanded).toBe(true)
+})
+
+test('who has one claims the gift, once', async () => {
+  const { sandbox } = await open(({ phone }) => phone.install(SIMULATED_APPS[1]))
+  await screen.findByText('Claim your Gift Now!')
+  // Between those for the user's own games and for special ones.
+  fireEvent.click(screen.getAllByRole('button', { name: 'Claim' })[1])
+  await waitFor(() => expect(screen.queryByText('Claim your Gift Now!')).toBeNull())
+  expect(sandbox.user.wallet.balance.amount).toBe(500)
+  expect(resolve('BottomSheetStore').bottomSheetContentState).toBe(BottomSheetContentState.WELCOME_BONUS)
+})
+
+test('with coins in the vault the user is asked for push notices, once, and after what the sheet shows already', async () => {
+  const { sandbox } = await open()
+  const bottomSheet = resolve('BottomSheetStore')
+  setFields('OfferwallStore', { isPushwooshEnabled: false })
+  const visit = async () => {
+    clearAnswers('')
+    returnToApp()
+    await waitFor(() => expect(resolve('WalletStore').isLoadVaultRequestLoading).toBe(false))
+  }
+  await visit()
+  expect(bottomSheet.bottomSheetContentState).toBe(BottomSheetContentState.COLLAPSED)
+
+  sandbox.user.vault = 50
+  act(() => bottomSheet.setBottomSheetContent(BottomSheetContentState.PAYOUT_SUCCESS))
+  await visit()
+  await visit()
+  expect(bottomSheet.bottomSheetContentState).toBe(BottomSheetContentState.PAYOUT_SUCCESS)
+  expect(bottomSheet.queue.map(({ content }) => content)).toEqual([BottomSheetContentState.PUSH_WOOSH_ACTIVATION])
+})
+
+test('a touched game opens; games count as seen once, and again after a stay elsewhere', async () => {
+  const { phone } = await open()
+  const seen = () =>
+    phone.callsOf('kestrava', 'publishEvent').filter(([event]) => {
+      const { action, bundleId } = event as KestravaAdEvent
+      return action === 'show' && bundleId === game.packageName
+    }).length
+  expect(seen()).toBe(0)
+  fireEvent.click(screen.getByText(game.name))
+  await screen.findByText(ROUTES.GAME_DETAILS)
+  expect(resolve('AppDetailsScreenStore').selectedApp?.name).toBe(game.name)
+  expect(seen()).toBe(1)
+  fireEvent.click(screen.getByText(game.name))
+  expect(seen()).toBe(1)
+  returnToApp()
+  fireEvent.click(screen.getByText(game.name))
+  expect(seen()).toBe(2)
+})
