@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
-import { clearAnswers } from '@/data/api/answerCache'
 import type { KestravaAdEvent } from '@/platform/kestrava'
 import { SIMULATED_APPS } from '@/platform/simulated/games'
 import { renderScreen } from '@/testing/renderScreen'
@@ -16,7 +15,7 @@ const [game] = SIMULATED_APPS
 async function open(prepare?: (app: Awaited<ReturnType<typeof startSignedIn>>) => void) {
   const app = await startSignedIn()
   Object.assign(app.phone.state, { isTosAccepted: true, isUsageAccessGranted: true })
-  setFields('OfferwallStore', { usagePermissionAccepted: true, isPushwooshEnabled: true })
+  setFields('OfferwallStore', { usagePermissionAccepted: true })
   prepare?.(app)
   await renderScreen(<DiscoverScreen />)
   await screen.findByText(game.name, {}, { timeout: 3000 })
@@ -41,26 +40,6 @@ test('who has one claims the gift, once', async () => {
   await waitFor(() => expect(screen.queryByText('Claim your Gift Now!')).toBeNull())
   expect(sandbox.user.wallet.balance.amount).toBe(500)
   expect(resolve('BottomSheetStore').bottomSheetContentState).toBe(BottomSheetContentState.WELCOME_BONUS)
-})
-
-test('with coins in the vault the user is asked for push notices, once, and after what the sheet shows already', async () => {
-  const { sandbox } = await open()
-  const bottomSheet = resolve('BottomSheetStore')
-  setFields('OfferwallStore', { isPushwooshEnabled: false })
-  const visit = async () => {
-    clearAnswers('')
-    returnToApp()
-    await waitFor(() => expect(resolve('WalletStore').isLoadVaultRequestLoading).toBe(false))
-  }
-  await visit()
-  expect(bottomSheet.bottomSheetContentState).toBe(BottomSheetContentState.COLLAPSED)
-
-  sandbox.user.vault = 50
-  act(() => bottomSheet.setBottomSheetContent(BottomSheetContentState.PAYOUT_SUCCESS))
-  await visit()
-  await visit()
-  expect(bottomSheet.bottomSheetContentState).toBe(BottomSheetContentState.PAYOUT_SUCCESS)
-  expect(bottomSheet.queue.map(({ content }) => content)).toEqual([BottomSheetContentState.PUSH_WOOSH_ACTIVATION])
 })
 
 test('a touched game opens; games count as seen once, and again after a stay elsewhere', async () => {
