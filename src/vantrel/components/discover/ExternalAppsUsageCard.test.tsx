@@ -13,6 +13,7 @@ test('what a day pays is asked for again at each return, so that a failure at th
   sandbox.fail('/config/v1', { status: 500 })
   await renderScreen(<ExternalAppsUsageCard />)
   await screen.findByText(/out of 120 min/)
+  await waitFor(() => expect(resolve('VXConfigStore').isLoading).toBe(false))
   sandbox.recover()
   returnToApp()
   await screen.findByText(/out of 150 min/)
