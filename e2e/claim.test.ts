@@ -6,8 +6,6 @@ walk(
   async ({ page, sandbox, press, visit, see }) => {
     // The last one is that for special games, and may be the only one for a moment.
     const claim = page.getByRole('button', { name: 'Claim' }).nth(-2)
-    await claim.tap()
-    await see('You need to earn coins before claiming')
     await visit('Word Orchard', 'Play for 60 min')
     await see('You’ve played 60 out of 120 min today')
     // As an impatient finger does.
@@ -29,5 +27,7 @@ walk(
     await press('Sleep until tomorrow')
     await press('Fernplay')
     await see('You’ve played 0 out of 120 min today')
+    await claim.tap()
+    await see('You need to earn coins before claiming')
   },
 )

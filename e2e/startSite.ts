@@ -11,8 +11,8 @@ import { launchBrowser } from './browser'
 const BUILD = 'dist/web'
 const TYPES: Record<string, string> = { '.html': 'text/html', '.js': 'text/javascript', '.css': 'text/css' }
 
-let browser: Browser | undefined
-after(() => browser?.close())
+let browser: Promise<Browser> | undefined
+after(async () => (await browser)?.close())
 
 interface Options extends BrowserContextOptions {
   /** What the phone has been through before. */
@@ -36,8 +36,12 @@ export async function startSite(
   }
   const { server, address } = await servePages({ ...defaults, ...settings })
   test.after(() => server.close())
-  browser ??= await launchBrowser()
-  const context = await browser.newContext({ viewport: { width: 412, height: 892 }, hasTouch: true, ...options })
+  browser ??= launchBrowser()
+  const context = await (await browser).newContext({
+    viewport: { width: 412, height: 892 },
+    hasTouch: true,
+    ...options,
+  })
   test.after(() => context.close())
   await context.addInitScript(state => {
     localStorage['simulated-phone'] ??= JSON.stringify(state)

@@ -1,4 +1,4 @@
-import { test } from 'node:test'
+import { describe, test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
 import type { Sandbox } from '../sandbox/Sandbox'
 import type { PhoneState } from '../src/platform/simulated/phoneState'
@@ -35,8 +35,8 @@ export function walk(
   go: (walker: Walker) => Promise<void>,
   { isNewUser, phone, sizes = SIZES }: Options = {},
 ) {
-  for (const [width, height] of sizes) {
-    test(`${name} (${width} × ${height})`, async t => {
+  const walkOn = ([width, height]: number[]) =>
+    test(`${width} × ${height}`, async t => {
       const start = isNewUser ? startSite : startOnMainPage
       const { page, sandbox } = await start(t, {}, { viewport: { width, height }, phone })
       let pictures = 0
@@ -60,7 +60,8 @@ export function walk(
         },
       })
     })
-  }
+  // At the same time: most of it is waiting.
+  describe(name, { concurrency: true }, () => sizes.forEach(walkOn))
 }
 
 /** Until what the user looks at has come to rest, with its pictures. */
