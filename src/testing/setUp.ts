@@ -11,6 +11,8 @@ for (const part of ['client', 'offset']) {
   Object.defineProperty(HTMLElement.prototype, `${part}Width`, { configurable: true, get: () => contentRect.width })
   Object.defineProperty(HTMLElement.prototype, `${part}Height`, { configurable: true, get: () => contentRect.height })
 }
+// What scrolls is long: a list needn't draw more to fill it.
+Object.defineProperty(HTMLElement.prototype, 'scrollHeight', { configurable: true, get: () => 20 * contentRect.height })
 HTMLElement.prototype.getBoundingClientRect = () => ({ ...contentRect, toJSON: () => contentRect })
 window.ResizeObserver ??= class {
   constructor(private readonly onResize: ResizeObserverCallback) {}
