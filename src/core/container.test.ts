@@ -107,3 +107,14 @@ test('the compiler holds a constructor against its list', () => {
   // @ts-expect-error nothing has this name
   own.transients({ Unknown })
 })
+
+test('the brand registers before the app', () => {
+  const tokens: string[] = []
+  const singletons = jest.spyOn(container, 'singletons').mockImplementation(classes => {
+    tokens.push(...Object.keys(classes))
+  })
+  registerDependencies()
+  singletons.mockRestore()
+  expect(tokens.indexOf('VXUsageStore')).toBeGreaterThan(-1)
+  expect(tokens.indexOf('VXUsageStore')).toBeLessThan(tokens.indexOf('HeaderConfigService'))
+})
