@@ -6,7 +6,7 @@ import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
 import { getThemeColor } from '@/core/theme/getThemeColor'
 import { StreakProgressBar } from '@/ui/engagement/streaks/StreakProgressBar'
-import { CoinAmountVariants, Icon, TextVariants } from '@/ui/kit'
+import { CoinAmountVariants, DashedLine, Icon, TextVariants } from '@/ui/kit'
 import type { CashbackView } from '@/util/games/cashback'
 import { groupDigits } from '@/util/numbers'
 
@@ -32,7 +32,7 @@ interface StatusProps extends Words {
   /** For a user to whom nothing has been paid yet. */
   hint: string
   hintColor?: string
-  /** Else coins on their way are only dim where others have come already. */
+  /** Draws the coins that are on their way in grey. */
   isPendingDisabled?: boolean
   /** Stands below the coins. */
   children?: ReactNode
@@ -102,7 +102,7 @@ function Coins({ cashback, isPendingDisabled }: Required<Pick<StatusProps, 'cash
 
 const Progress = ({ coins, max }: { coins: number; max: number }) => (
   <>
-    <View style={styles.dashes} />
+    <DashedLine color={colors.secondaryContainer} />
     <View>
       <StreakProgressBar progress={coins / max} style={styles.bar} bgStyle={styles.track} />
       <View style={styles.limits}>
@@ -137,8 +137,6 @@ const styles = StyleSheet.create({
     borderRadius: sizes.radius2,
     backgroundColor: colors.customYellow,
   },
-  // Android dashes only a border that goes all the way around.
-  dashes: { height: 0, borderWidth: 1, borderStyle: 'dashed', borderColor: colors.secondaryContainer },
   bar: { height: 5, marginVertical: 0 },
   track: { backgroundColor: colors.dimSurface },
   limits: { flexDirection: 'row', justifyContent: 'space-between', marginTop: sizes.spacing1 },

@@ -6,7 +6,8 @@ import { i18n } from '@/core/i18n/i18n'
 import { CAMPAIGN_TYPE_PLAYTIME, type PartnerApp } from '@/core/partnerApp'
 import { appTheme } from '@/core/theme/appTheme'
 import { usePlaytimeLevelStatus } from '@/ui/hooks/usePlaytimeLevelStatus'
-import { CoinAmountVariants, Icon, TextVariants } from '@/ui/kit'
+import { CoinAmountVariants, DashedLine, Icon, TextVariants } from '@/ui/kit'
+import { withOpacity } from '@/util/colors'
 import {
   getActiveEvent,
   getMultiplierEvents,
@@ -24,7 +25,7 @@ interface Props {
 
 const { colors, sizes } = appTheme
 
-/** What a playtime game pays that pays more at times. Its clocks run only while the user plays. */
+/** The rate of a playtime game and the multipliers that raise it. Its times don't tick: only play uses them up. */
 export function Tasks({ app, isInstalled }: Props) {
   const { remainingSecondsToNextLevel } = usePlaytimeLevelStatus(app)
   if (app.campaignType !== CAMPAIGN_TYPE_PLAYTIME || !isUnifiedApp(app)) return null
@@ -64,7 +65,7 @@ function Rate({ app, isInstalled, secondsToNextLevel }: Props & { secondsToNextL
         {activeEvent && <CoinAmountVariants.BodyMedium coins={coins} isIconRight={false} state="strikethrough" />}
         <CoinAmountVariants.Large coins={coins * factor} isIconRight={false} textColor="on-secondary-surface" />
       </View>
-      <View style={styles.dashes} />
+      <DashedLine color={withOpacity(colors.onPrimaryContainer, 0.2)} />
       <View style={styles.line}>
         <Icon image={wand} color={colors.promo5} />
         <TextVariants.TitleMedium text={i18n.t('UNIFIED_PLAYTIME_BOOST')} style={TITLE} />
@@ -129,7 +130,6 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: sizes.spacing2 },
   words: { flex: 1 },
-  dashes: { borderTopWidth: 1, borderStyle: 'dashed', borderColor: colors.onPrimaryContainer, opacity: 0.2 },
   boost: { borderRadius: sizes.radius3, backgroundColor: colors.promo5, overflow: 'hidden' },
   banner: { padding: sizes.spacing3, backgroundColor: colors.promo5Container },
   time: { padding: sizes.spacing3 },
