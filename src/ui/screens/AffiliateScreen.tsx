@@ -170,6 +170,7 @@ const styles = StyleSheet.create({
     borderRadius: sizes.radius1,
   },
   address: { flex: 1 },
-  share: { flex: 4 },
+  // Wide enough for the longest word of its label on narrow phones.
+  share: { flex: 4, minWidth: 140 },
   shareButton: { height: 44, paddingHorizontal: sizes.spacing2 },
 })

@@ -42,7 +42,8 @@ interface FigureProps {
 }
 
 const Figure = ({ label, value, isInCoins = false, width }: FigureProps) => (
-  <View style={[styles.figure, { width }]}>
+  // A long label takes some of the room between the columns.
+  <View style={[styles.figure, { minWidth: width }]}>
     <TextVariants.BodySmall text={label} numberOfLines={1} style={{ color: 'on-primary-surface', opacity: 0.7 }} />
     <View style={styles.value}>
       {isInCoins && <Icon image={AppIcons.coinIconSvg} size={16} />}
