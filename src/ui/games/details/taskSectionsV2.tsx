@@ -19,11 +19,12 @@ interface Props {
   isInstalled: boolean
 }
 
-/** The tasks that pay more to whoever is quick. */
+/** The tasks that pay more until their time is up. */
 export const BonusTasksSectionV2 = ({ events, isInstalled, isExpired }: Props & { isExpired: boolean }) => (
   <View style={styles.list}>
-    {events.map(event => (
-      <TaskItemV2 key={event.description} event={event} coins={event.timedCoins} isBonus isInstalled={isInstalled} />
+    {events.map((event, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: two tasks may read the same
+      <TaskItemV2 key={index} event={event} coins={event.timedCoins} isBonus isInstalled={isInstalled} />
     ))}
     <View style={styles.tip}>
       <PurchaseTip
