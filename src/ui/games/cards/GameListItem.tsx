@@ -3,7 +3,6 @@ import { APP_DETAILS_V2_ENABLED } from '@/core/experiments'
 import type { PartnerApp } from '@/core/partnerApp'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { getQuestsForApp, getTotalRewardFromAllQuests } from '@/util/engagement/quests'
-import { sumOpenRewards } from '@/util/engagement/streaks'
 import { isUnifiedApp } from '@/util/games/multiplierEvents'
 import { getTotalCoinsForAppDisplay } from '@/util/games/totalCoins'
 import { AppCard } from './AppCard'
@@ -20,10 +19,12 @@ interface Props {
 
 /** A game of the discover list. */
 export const GameListItem = observer(({ item, index, onPressCard, onPressDetails }: Props) => {
-  const { featureFlagStore, offerWallStore } = useDependencies()
+  const { featureFlagStore, offerWallStore, questStore, streakStore } = useDependencies()
   const isV2 = featureFlagStore.is(APP_DETAILS_V2_ENABLED)
-  const extraCoins = useExtraCoins(item)
-  const total = getTotalCoinsForAppDisplay(item, isV2, isV2 ? extraCoins : 0)
+  const getQuestCoins = () => getTotalRewardFromAllQuests(getQuestsForApp(questStore.quests, item.packageName))
+  const total = isV2
+    ? getTotalCoinsForAppDisplay(item, true, getQuestCoins(), streakStore.getRemainingCoins(item.packageName))
+    : getTotalCoinsForAppDisplay(item)
   const isUnified = isUnifiedApp(item)
   const MainBadge = isV2 ? AppCardBadgeV2 : AppCardBadge
   const BottomView = isUnified ? UnifiedCardBottomView : CardBottomView
@@ -46,11 +47,3 @@ export const GameListItem = observer(({ item, index, onPressCard, onPressDetails
     />
   )
 })
-
-/** What the game's quests and its streak can pay on top. */
-function useExtraCoins({ packageName }: PartnerApp): number {
-  const { questStore, streakStore } = useDependencies()
-  const streak = streakStore.streaks.find(({ appId }) => appId === packageName)
-  const questCoins = getTotalRewardFromAllQuests(getQuestsForApp(questStore.quests, packageName))
-  return questCoins + sumOpenRewards(streak?.tasks ?? [])
-}

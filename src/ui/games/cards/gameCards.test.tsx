@@ -1,11 +1,14 @@
 import { screen } from '@testing-library/react'
 import { CAMPAIGN_TYPE_ADVANCE_PLUS, type PartnerApp } from '@/core/partnerApp'
+import { fillStreaks, streakGames } from '@/testing/fillStreaks'
 import { makeAdvancePlusEvent, makePartnerApp } from '@/testing/records'
 import { renderScreen } from '@/testing/renderScreen'
 import { setFields } from '@/testing/setFields'
 import { resolve, startApp } from '@/testing/startApp'
+import { dummyQuests } from '@/util/engagement/demonstrationQuests'
 import { AppCardDetailsContent } from './AppCardDetailsContent'
 import { AppCardBadge, AppCardBadgeV2 } from './appCardBadges'
+import { GameListItem } from './GameListItem'
 
 const HOUR = 3_600_000
 const promotion = {
@@ -57,4 +60,20 @@ test('the first badge tells the best of a game, the second all of it, in the wor
   setFields('ExchangeRateStore', { exchangeRate: { rate: 0.001, currency: 'USD' } })
   expect(await screen.findAllByText('10% back per $1 spent')).toHaveLength(2)
   expect(container.textContent).toMatch(/^10% back per \$1 spent10%/)
+})
+
+test.each([
+  ['first', false, '1,500total'],
+  ['second', true, '10,400total'],
+])('in the %s design of the details a card counts quests and streaks in: %s', async (_, isV2, total) => {
+  await startApp()
+  fillStreaks()
+  const [{ packageName }] = streakGames
+  resolve('QuestStore').setStateAtOnce(true, [{ ...dummyQuests()[0], appId: packageName }], [])
+  jest.spyOn(resolve('FeatureFlagStore'), 'is').mockReturnValue(isV2)
+  const game = makePartnerApp({ packageName, totalCoinsPossible: 1500 })
+  const { container } = await renderScreen(
+    <GameListItem item={game} index={0} onPressCard={jest.fn()} onPressDetails={jest.fn()} />,
+  )
+  expect(container.textContent).toContain(total)
 })
