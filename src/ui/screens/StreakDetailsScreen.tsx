@@ -85,7 +85,7 @@ const { colors, sizes } = appTheme
 const styles = StyleSheet.create({
   content: { flex: 1 },
   app: { height: '22%' },
-  // On a small phone the two halves need more than there is, and scroll.
+  // On a small phone the two halves are higher than the screen, and scroll.
   days: { flexGrow: 1, gap: sizes.spacing4, paddingVertical: sizes.spacing4 },
   half: { flexGrow: 1, justifyContent: 'center' },
   task: { paddingHorizontal: sizes.spacing4 },

@@ -10,11 +10,11 @@ interface Props {
   /** Names of colours. */
   backgroundColor: string
   textColor: string
-  /** For a text that changes all the time. */
+  /** Keeps the tag of a running clock from changing its size. */
   width?: number
 }
 
-/** A few signs in the corner of a card. */
+/** A short text on a pill, for the header of a card. */
 export const CardTag = ({ text, backgroundColor, textColor, width }: Props) => (
   <View style={[styles.tag, { width, backgroundColor: getThemeColor(colors, backgroundColor) }]}>
     <TextVariants.TitleExtraSmall text={text} style={{ color: textColor }} />

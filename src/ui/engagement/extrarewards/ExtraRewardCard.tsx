@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'space-between',
-    // Of the ground no more than the upper edge can be seen.
+    // Leaves no more of the decoration colour than a band along the top.
     marginTop: 2,
     marginHorizontal: -1,
     marginBottom: -1,

@@ -15,7 +15,7 @@ function chooseCard({ completed, isMilestone, day }: StreakTask) {
   return isToday(readInstant(day)) ? ActiveCard : LockedCard
 }
 
-/** All days of a streak, with today's in front. */
+/** All days of a streak, scrolled to today's. */
 export function StreakCalendar({ streak, style }: { streak: Streak; style?: StyleProp<ViewStyle> }) {
   const today = getTodaysTask(streak)
   return (

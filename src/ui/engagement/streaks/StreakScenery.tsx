@@ -6,7 +6,7 @@ import { Sunburst } from '@/ui/sheets/Sunburst'
 
 const LARGEST = 180
 
-/** The picture of the streaks before rays that end in the page. */
+/** The picture of the streaks, with rays behind it that fade into the page. */
 export const StreakScenery = ({ height }: { height: number }) => (
   <View aria-hidden style={[styles.scene, { height }]}>
     <Sunburst size={800} color={appTheme.colors.customYellow} />

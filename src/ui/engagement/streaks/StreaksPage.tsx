@@ -23,7 +23,7 @@ interface Props {
 
 const { colors } = appTheme
 
-/** The frame of the pages about streaks: whoever opens one gets the streaks loaded and is past the tutorial. */
+/** The frame of the pages about streaks. Loads them, ends the tutorial and asks for usage access. */
 export const StreaksPage = observer(({ title, Counter = CoinCounterVariants.LargeIcon, onBack, children }: Props) => {
   const { streakStore, offerWallStore, usageStore } = useDependencies()
   const { initStreaks } = useStreaks()

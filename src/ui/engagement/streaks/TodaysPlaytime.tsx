@@ -7,11 +7,11 @@ import { StreakProgressBar } from './StreakProgressBar'
 
 interface Props {
   streak: Streak
-  /** Stands behind the times. */
+  /** Follows the times. */
   label?: string
 }
 
-/** How long the user has played of what today's task asks for. */
+/** How long the user has played today, and how long today's task asks for. */
 export function TodaysPlaytime({ streak, label = '' }: Props) {
   const task = getTodaysTask(streak)
   const { progress, goal } = task?.progress ?? { progress: 0, goal: 0 }

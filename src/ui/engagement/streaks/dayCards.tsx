@@ -46,7 +46,7 @@ export const ActiveCard = ({ task, style }: Props) => (
   </Tile>
 )
 
-/** Of the seal, and of the ribbon across it. */
+/** The colours of the seal and of the ribbon across it. */
 const MILESTONE_COLORS: Partial<Record<string, [string, string]>> = {
   [MilestoneType.Pink]: [colors.promo1, colors.promo1Container],
   [MilestoneType.Blue]: [colors.promo3, colors.promo3Container],

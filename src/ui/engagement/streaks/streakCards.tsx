@@ -26,7 +26,7 @@ interface CardProps {
   /** Logged once, whether the user has scrolled to the card or not. */
   showEvent: InAppEvent
   clickEvent: InAppEvent
-  /** A card with a button in it is none itself. */
+  /** "none" for a card that holds a button: screen readers can't tell one inside another. */
   role?: Role
   style?: StyleProp<ViewStyle>
   children: ReactNode

@@ -10,10 +10,10 @@ import { isUnifiedApp } from '@/util/games/multiplierEvents'
 
 interface Props {
   app: PartnerApp
-  /** Lie over the picture. */
+  /** Lies over the picture, as does the secondary badge. */
   badge: ReactNode
   secondaryBadge?: ReactNode
-  /** Stands below it. */
+  /** Stands below the picture. */
   bottomView: ReactNode
   onPressCard: () => void
   isLoading: boolean
@@ -28,7 +28,7 @@ export function AppCard({ app, badge, secondaryBadge, bottomView, onPressCard, i
   const logCard = () =>
     loggingStore.logInAppEvent(getCardShowEventFromCampaignType(app.campaignType, isUnifiedApp(app)))
   return (
-    // It is no button: it holds some.
+    // Screen readers can't tell buttons inside a button.
     <Touchable role="none" style={styles.card} onPress={onPressCard}>
       <View onLayout={logCard}>
         <CoverImage address={app.landscapeImageUrl} style={styles.picture} />

@@ -10,7 +10,7 @@ import { RewardAmounts } from './RewardAmounts'
 interface Props {
   app: PartnerApp
   totalCoinsForApp: number
-  /** The total has the coins for purchases in it. */
+  /** The total includes the cashback that can still be earned. */
   isGameDetailsV2Enabled: boolean
 }
 
@@ -18,7 +18,7 @@ interface Props {
 export const AppCardDetailsContent = observer(({ app, totalCoinsForApp, isGameDetailsV2Enabled }: Props) => {
   const { coins, timeToReach, factor, isPromo, isQvPromo, qvFactor, oldCoins } = useAppDetails(app)
   const boost = (amount: number) => (isQvPromo ? roundedDiv(amount * qvFactor, factor) : amount)
-  // No booster makes purchases pay more.
+  // Boosters don't raise cashback.
   const purchaseCoins = isGameDetailsV2Enabled ? getIapRemainingCoins(app) : 0
   return (
     <RewardAmounts

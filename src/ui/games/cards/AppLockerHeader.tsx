@@ -11,7 +11,7 @@ import { capitalizeFirstLetter } from '@/util/texts'
 interface Props {
   /** From 0 to 1. */
   progress: number
-  /** The coins that have come together, of those that it takes. */
+  /** The coins collected so far. */
   amount: number
   requiredAmount?: number
   isLoading: boolean
@@ -54,7 +54,7 @@ export function AppLockerHeader({ progress, amount, requiredAmount, isLoading }:
   )
 }
 
-/** Within a sentence: only German writes it with a capital. */
+/** As it stands within a sentence: only German writes it with a capital. */
 function getCoinWord(): string {
   const word = i18n.t('GENERAL_COINS')
   return getLocale() === 'de' ? capitalizeFirstLetter(word) : word.toLowerCase()

@@ -11,7 +11,7 @@ import { getCoinName } from '@/util/payout/coinValue'
 
 const { colors } = appTheme
 
-/** Offers coins for an e-mail address. Whoever has left it alone for two days can put it away. */
+/** Offers coins for an e-mail address. After two days the user can dismiss it. */
 export const EmailCollecterEntryCard = observer(() => {
   const { bottomSheetStore, emailCollectorStore } = useDependencies()
   const { reward: amount, shouldShowCloseButton } = emailCollectorStore

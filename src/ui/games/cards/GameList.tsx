@@ -17,15 +17,15 @@ import { GameListItem } from './GameListItem'
 import { useGameListRefresh } from './useGameListRefresh'
 
 interface Props {
-  /** While the first games are on their way. */
+  /** Shows while the first games load. */
   loadingComponent?: ReactElement
   emptyListComponent?: ReactElement
   headerComponent?: () => ReactElement
   footerComponent?: () => ReactElement
   contentContainerStyle?: StyleProp<ViewStyle>
-  /** Takes the user to the first game whenever it becomes true. */
+  /** Each time it becomes true, the list scrolls to its top. */
   shouldScrollToTop?: boolean
-  /** The user has pulled the list down. */
+  /** Runs when the user has pulled the list down. */
   onRefreshCalled?: () => void
 }
 
@@ -83,7 +83,7 @@ export const GameList = observer((props: Props) => {
       ListEmptyComponent={isLoading ? props.loadingComponent : (props.emptyListComponent ?? <NoGames />)}
       contentContainerStyle={[props.contentContainerStyle, styles.rows]}
       refreshControl={
-        // The cards show by themselves that they load.
+        // Invisible, as the cards themselves show that they load.
         <RefreshControl
           refreshing={isLoading}
           tintColor="transparent"

@@ -91,7 +91,7 @@ export const AppCardBadgeV2 = observer(({ app }: Props) => {
   )
 })
 
-/** How often a game pays more for a while. */
+/** How many time multipliers a game has. */
 export const AppCardSecondBadge = ({ app }: Props) => (
   <AppBadge
     icon={<Icon image={lightning} size={20} color={colors.customYellow} />}
@@ -118,7 +118,7 @@ export const LimitedBonusBadge = (look: BadgeProps) => (
   <AppBadge icon={<Icon image={hourglass} size={20} />} badgeLabel={i18n.t('LIMITED_BONUS')} {...look} />
 )
 
-/** Which way of putting it the user's test group reads. */
+/** The wording of the cashback that the user's test group reads. */
 function useCashbackCopy() {
   const { featureFlagStore } = useDependencies()
   if (featureFlagStore.is(IAP_BADGE_COPY_V2)) return 'V2'
@@ -129,6 +129,6 @@ function useCashbackCopy() {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: sizes.spacing1, flexShrink: 1 },
   limitedBonus: { backgroundColor: colors.secondary50 },
-  // The lightning has air of its own.
+  // The lightning's drawing has a margin of its own.
   boosters: { gap: 0 },
 })

@@ -43,7 +43,7 @@ export const CardBottomView = ({ app, details, onPressCard, onPressDetails }: Pr
   </View>
 )
 
-/** For a game some of whose minutes pay more, which asks for an explanation. */
+/** For games with time multipliers: what they pay needs an explanation, so the details have a real button. */
 export const UnifiedCardBottomView = ({ app, details, onPressCard, onPressDetails }: Props) => (
   <View style={styles.content}>
     <View style={styles.row}>

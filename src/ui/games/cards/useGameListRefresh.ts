@@ -5,12 +5,12 @@ import { useDependencies } from '@/ui/hooks/useDependencies'
 import { useLatest } from '@/ui/hooks/useLatest'
 
 const SHORTEST_PAUSE_MS = 5000
-/** The list comes in without a stutter when its data come after it. */
+/** Data that arrive while the screen slides in would make it stutter. */
 const TRANSITION_MS = 350
 
 /**
- * Keeps fresh what a list of partner games shows, whenever the user comes to the list or back to the app. What it gives
- * refreshes it on demand; unless forced, it leaves alone what is a few seconds old.
+ * Refreshes what a list of partner games shows whenever the user comes to the list or back to the app. Returns the
+ * function that does it on demand. Unless forced, it leaves data alone that are less than a few seconds old.
  */
 export function useGameListRefresh() {
   const navigation = useNavigation()

@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: sizes.spacing2,
   },
-  // There also where it moves below the link.
+  // At the right edge also where there is no room beside the link.
   right: { marginStart: 'auto' },
   link: { flexDirection: 'row', alignItems: 'center', gap: sizes.spacing1, minHeight: 40, opacity: 0.6 },
   button: { height: 40, paddingHorizontal: sizes.spacing4 },

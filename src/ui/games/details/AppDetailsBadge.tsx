@@ -9,7 +9,7 @@ interface Props {
   showLimitedBonus?: boolean
 }
 
-/** Where the row is after how many milliseconds, so that the user sees that it moves. */
+/** Milliseconds and the offset to scroll to then: so the user sees that the row can be moved. */
 const HINT = [
   [600, 60],
   [1100, 0],
@@ -39,7 +39,7 @@ export function AppDetailsBadge({ app, showLimitedBonus = false }: Props) {
 const { colors, sizes } = appTheme
 
 const styles = StyleSheet.create({
-  // Also without a badge there is a gap.
+  // Keeps some distance also without a badge.
   row: { flexGrow: 0, minHeight: sizes.spacing2, marginTop: sizes.spacing2 },
   badges: { gap: sizes.spacing1 },
   badge: {

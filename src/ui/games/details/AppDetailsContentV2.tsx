@@ -79,18 +79,18 @@ export function AppDetailsContentV2({ app, onLaunched }: Props) {
   )
 }
 
-/** By the first level, to the second. */
+/** The rate of the first level. */
 function getCoinsPerMinute({ rewardConfig: [level] }: PartnerApp): number {
   return level?.seconds > 0 ? Math.round((level.value / level.seconds) * 60) : 0
 }
 
-/** Whether the button to the store is in view, by how far the cards are scrolled and where it ends in them. */
+/** Whether the store button is in view. `watch` hears the scroll offset, its card's top and its bottom in the card. */
 function useStoreButtonWatch() {
   const [isInView, setIsInView] = useState(true)
   const place = useRef({ offset: 0, top: 0, bottom: 0 })
   const watch = (change: Partial<typeof place.current>) => {
     const { offset, top, bottom } = Object.assign(place.current, change)
-    // Until it has been drawn nobody knows where it is.
+    // It is 0 until the button has been laid out.
     if (bottom) setIsInView(offset < top + bottom)
   }
   return [isInView, watch] as const

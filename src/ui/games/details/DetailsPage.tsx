@@ -4,19 +4,16 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { appTheme } from '@/core/theme/appTheme'
 import { ScrollArea } from './ScrollArea'
 
-export interface DetailsPageProps {
+interface Props {
   headerSection: ReactNode
   footerSection: ReactNode
+  /** Hears how far the cards have moved up. */
   onScroll?: (offset: number) => void
+  children: ReactNode
 }
 
 /** The page of a game: its cards scroll between what stays above and below them. */
-export function DetailsPage({
-  headerSection,
-  footerSection,
-  onScroll,
-  children,
-}: DetailsPageProps & { children: ReactNode }) {
+export function DetailsPage({ headerSection, footerSection, onScroll, children }: Props) {
   const { bottom } = useSafeAreaInsets()
   return (
     <View style={[styles.page, { paddingBottom: bottom }]}>

@@ -4,13 +4,12 @@ import { AppBarVariants, CoinCounterVariants } from '@/ui/kit'
 import { ScreenNames } from '@/util/navigation/ScreenNames'
 
 interface Props {
-  /** Of the game. */
   name?: string
-  /** The user can't cash out yet. */
+  /** As long as the user can't cash out. */
   isWalletLocked?: boolean
 }
 
-/** The upper edge of a game's page, with the way to the wallet. */
+/** The app bar of a game's page. Its coin counter leads to the wallet. */
 export function GameBar({ name = '', isWalletLocked = false }: Props) {
   const navigation = useNavigation()
   return (

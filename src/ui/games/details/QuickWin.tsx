@@ -41,6 +41,6 @@ const styles = StyleSheet.create({
   },
   leaf: { position: 'absolute', right: -14, top: -8 },
   words: { flex: 1, gap: sizes.spacing1 },
-  // It has air above and below.
+  // The drawing has margins of its own above and below.
   picture: { marginVertical: -4 },
 })

@@ -13,7 +13,7 @@ import { type BonusTimerState, useBonusTimer } from './useBonusTimer'
 interface Props {
   event: NormalizedAdvancePlusEvent
   coins: number
-  /** Shows how much time there is for these coins. */
+  /** Shows how much time is left for the bonus. */
   isBonus?: boolean
   isInstalled?: boolean
   /** For the task to do next. */
@@ -61,7 +61,7 @@ function BonusTime({ state, seconds }: { state: BonusTimerState; seconds: number
   )
 }
 
-/** The badge, and the name of the colour that can be read on it. */
+/** The colour of the badge, and the name of the colour of its text. */
 const LOOKS: Record<BonusTimerState, [string, string]> = {
   waiting: [colors.dimSurface, 'on-dim-surface'],
   running: [colors.dimSurface, 'on-dim-surface'],

@@ -9,7 +9,7 @@ interface Props {
   color?: string
 }
 
-/** What the user has until midnight for. */
+/** What to do today, and the time until midnight. */
 export const TimeLeftToday = ({ text, color }: Props) => (
   <View style={styles.row}>
     <View style={styles.words}>

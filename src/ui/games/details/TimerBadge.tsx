@@ -8,7 +8,7 @@ import { Icon, TextVariants } from '@/ui/kit'
 import { formatBonusTime } from '@/util/games/bonusTime'
 
 interface Props {
-  /** Until the bonus is over; without them it is. */
+  /** Left for the bonus; without them it has expired. */
   seconds?: number
   /** A colour's name. */
   color: string
@@ -18,7 +18,7 @@ interface Props {
   children?: ReactNode
 }
 
-/** How much time a bonus leaves. */
+/** How much time is left for a bonus. */
 export function TimerBadge({ seconds, color, showIcon = true, style, children }: Props) {
   const isExpired = seconds === undefined
   return (

@@ -8,6 +8,7 @@ import { makeAdvancePlusEvent, makePartnerApp } from '@/testing/records'
 import { dummyQuests } from '@/util/engagement/demonstrationQuests'
 import { AppDetailsContent } from './AppDetailsContent'
 import { AppDetailsContentV2 } from './AppDetailsContentV2'
+import { GameBoosterStarted } from './GameBoosterStarted'
 import { TasksCardExpGameDetails } from './TasksCardExpGameDetails'
 import { SuperBonus } from './unifiedPlaytime/SuperBonus'
 import { TotalReward } from './unifiedPlaytime/TotalReward'
@@ -89,5 +90,14 @@ export const examples = {
     </>
   ),
   'A boost runs, second design': onPage(AppDetailsContentV2, owls),
+  'A booster begins': () => (
+    <OnPhone
+      prepare={({ perGameBoosterStore }) =>
+        runInAction(() => Object.assign(perGameBoosterStore, { activeBoosterApp: owls, showActivationSnackbar: true }))
+      }
+    >
+      <GameBoosterStarted />
+    </OnPhone>
+  ),
   'Pays no more, second design': onPage(AppDetailsContentV2, findPartnerGame('Sugar Volcano', daysAgo(40))),
 }

@@ -6,7 +6,7 @@ const DAY = 24 * 60 * 60
 
 export type BonusTimerState = 'waiting' | 'running' | 'semiUrgent' | 'urgent' | 'expired'
 
-/** The time that is left for the bonus of a task. Expires here as soon as it is over, not with the next answer. */
+/** The time that is left for the bonus of a task. It expires by the clock, before the offerwall says so. */
 export function useBonusTimer(event: NormalizedAdvancePlusEvent, isInstalled: boolean) {
   const isRunning = !event.isBoostedEventExpired && isBonusTimeRunning(event, isInstalled)
   const seconds = useCountdown(getBonusSeconds(event, isInstalled), isRunning)

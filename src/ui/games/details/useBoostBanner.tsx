@@ -10,7 +10,7 @@ import { GameIcon } from '../media/GameIcon'
 
 const ICON_SIZE = 25
 
-/** What names the booster that raises a game's rewards on their card; for an observer. The first that runs counts. */
+/** The banner on the card of a game's tasks, which names the booster that raises their rewards. For an observer. */
 export function useBoostBanner(app: PartnerApp) {
   const { offerWallStore, perGameBoosterStore } = useDependencies()
   const { isPromo, isQvPromo, factor } = useAppDetails(app)

@@ -3,7 +3,7 @@ import { useAppDetails } from '@/ui/hooks/useAppDetails'
 import { readInstant } from '@/util/dates'
 import { calculateBoostedReward } from '@/util/games/boostedReward'
 
-/** The promotions that a game takes part in, and what our own booster makes of its coins; for an observer. */
+/** A game's promotions, and a function that tells what our own booster makes of its coins. For an observer. */
 export function useBoostedReward(app: PartnerApp, isInstalled: boolean) {
   const details = useAppDetails(app)
   const { isQvPromo, qvFactor, factor, qvBoosterStartTime } = details

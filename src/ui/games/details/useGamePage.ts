@@ -9,7 +9,7 @@ import { useScreenLogging } from '@/ui/hooks/useScreenLogging'
 import { setValueOfDimension } from '@/util/analytics/setValueOfDimension'
 import { getFinishedEventsCount, isUnifiedApp } from '@/util/games/multiplierEvents'
 
-/** A game's page reports itself, tells of a new boost, and is left with what it gives, which forgets the game. */
+/** Reports a game's page and tells of a new boost. Returns the function that leaves it and forgets the game. */
 export function useGamePage(game: PartnerApp | undefined, getShowEvent: (app: PartnerApp) => InAppEvent) {
   const navigation = useNavigation()
   const { appDetailsScreenStore } = useDependencies()

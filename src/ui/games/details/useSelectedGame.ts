@@ -5,8 +5,8 @@ import { useDependencies } from '@/ui/hooks/useDependencies'
 import { useLatest } from '@/ui/hooks/useLatest'
 
 /**
- * The game that the user chose, for an observer. Without one it is the last that they wanted to play. It stays when it
- * leaves the lists. `refresh` runs for each game, and at each return to the app.
+ * The game whose page the user opened, else the last one that they wanted to install. It stays on the page when a new
+ * answer of the offerwall lacks it. `refresh` runs for each game and at each return to the app. For an observer.
  */
 export function useSelectedGame(refresh: (isReturn: boolean) => void): PartnerApp | undefined {
   const { appDetailsScreenStore, offerWallStore } = useDependencies()

@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'flex-end', backgroundColor: colors.primaryContainer },
   top: { position: 'absolute', top: 0, width: '100%', height: '50%' },
   picture: { flex: 1 },
-  // A little further than the picture, of which a line could stay otherwise.
+  // One pixel lower than the picture: rounding could leave a line of it.
   shade: { position: 'absolute', bottom: -1, width: '100%', height: '34%' },
   content: { alignItems: 'center', marginBottom: sizes.spacing8, paddingHorizontal: sizes.spacing4 },
   reward: { flexDirection: 'row', alignItems: 'center', gap: sizes.spacing1 },

@@ -27,7 +27,7 @@ import { PostbackInfo } from './PostbackInfo'
 
 interface Props {
   partnerApp: PartnerApp
-  /** The user wants to know more. */
+  /** Runs when the details button is pressed. */
   onInformationClick: () => void
 }
 

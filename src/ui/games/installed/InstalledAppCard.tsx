@@ -25,7 +25,7 @@ interface Props {
 export function InstalledAppCard({ partnerApp: app, onPress }: Props) {
   const isPlaytime = app.campaignType === CAMPAIGN_TYPE_PLAYTIME
   return (
-    // With a button in it, it is none itself.
+    // Screen readers can't tell a button inside another.
     <Touchable role={isPlaytime ? 'none' : 'button'} style={styles.card} onPress={onPress}>
       <GameTitle app={app} iconSize={50} />
       <Divider />

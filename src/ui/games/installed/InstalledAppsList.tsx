@@ -19,7 +19,7 @@ interface Props extends Pick<FlatListProps<PartnerApp>, 'refreshControl'> {
   onInstalledAppPress: (app: PartnerApp) => void
 }
 
-/** The partner games on the phone. Without any, its screen has something better to show. */
+/** The partner games on the phone. Without any, its screen shows `NoInstalledApps` or `AppTeaser`. */
 export const InstalledAppsList = observer(({ onInstalledAppPress, refreshControl }: Props) => {
   const { installedAppsStore } = useDependencies()
   return (

@@ -22,7 +22,7 @@ export const GameTitle = ({ app, iconSize, children }: TitleProps) => (
   </View>
 )
 
-/** A label, and at the right edge what it is about. */
+/** A label, with its value at the right edge. */
 export const Fact = ({ label, children }: { label: string; children: ReactNode }) => (
   <View style={styles.fact}>
     <View style={styles.words}>

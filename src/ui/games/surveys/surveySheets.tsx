@@ -20,7 +20,7 @@ interface Disclaimer {
   goOn: (stores: Dependencies) => void
 }
 
-/** Its large button leads away from the surveys. */
+/** One step on the way to the surveys. The large button turns back to the games. */
 const disclaimer = ({ step, picture, backToGames, goOn }: Disclaimer) =>
   sheetContent(() => {
     const stores = useDependencies()

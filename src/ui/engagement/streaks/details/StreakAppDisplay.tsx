@@ -6,7 +6,7 @@ import { CoverImage } from '@/platform/components/CoverImage'
 import { GameIcon } from '@/ui/games/media/GameIcon'
 import { ShimmerElement, TextVariants } from '@/ui/kit'
 
-/** The game of a streak before its own picture, which fades into the page. */
+/** Icon and name of a streak's game, over its wide picture. */
 export const StreakAppDisplay = ({ app, style }: { app?: PartnerApp; style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.display, style]}>
     <ShimmerElement isLoading={!app} style={StyleSheet.absoluteFill}>

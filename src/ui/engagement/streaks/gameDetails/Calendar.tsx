@@ -12,7 +12,7 @@ interface Props {
   interactable?: boolean
 }
 
-/** The days of a streak in small, today's first. */
+/** The days of a streak as small tiles, scrolled to today's. */
 export const Calendar = ({ streak, interactable = true }: Props) => (
   <SnappyScrollView
     focusItemOnStart={streak.tasks.findIndex(isDueToday)}

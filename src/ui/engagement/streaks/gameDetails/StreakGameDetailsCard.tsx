@@ -44,7 +44,7 @@ export const StreakGameDetailsCard = observer(({ app, isInstalled = false }: Pro
   }
 
   if (!streakStore.hasLoadedStreaksThisSession) {
-    // Users who don't take part in the experiment would wait for ever.
+    // For users outside the experiment no streaks are ever loaded.
     return featureFlagStore.is(STREAKS_ENABLED) && <CardShimmerView isLoading style={SHIMMER} />
   }
   if (isStreaksUnlocked && streak) {

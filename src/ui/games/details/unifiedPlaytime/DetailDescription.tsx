@@ -3,7 +3,7 @@ import type { PartnerApp } from '@/core/partnerApp'
 import { TextVariants } from '@/ui/kit'
 import { DetailsSection } from '../DetailsSection'
 
-/** What a game is about, in so many lines at most. */
+/** What a game is about. */
 export const DetailDescription = ({ app, numberOfLines }: { app: PartnerApp; numberOfLines?: number }) => (
   <DetailsSection title={i18n.t('UNIFIED_PLAYTIME_GAME_DETAILS')}>
     <TextVariants.BodySmall text={app.description} numberOfLines={numberOfLines} />

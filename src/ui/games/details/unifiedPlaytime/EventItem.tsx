@@ -12,7 +12,7 @@ interface Props {
   coinsForLevelOne: number
 }
 
-/** For a while a game pays more: how much, and what begins it. */
+/** One of a game's time multipliers, and what a minute pays with it. */
 export function EventItem({ event, coinsForLevelOne }: Props) {
   const { multiplierFactorPercentage: percentage, status, description } = event
   const isFinished = status === 'Finished'

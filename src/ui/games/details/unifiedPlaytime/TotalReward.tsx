@@ -12,7 +12,7 @@ interface Props {
   isInstalled: boolean
 }
 
-/** All that a game can pay. What our own booster promised holds for as long as the user looks at it. */
+/** All that a game can pay. An amount that our own booster has raised stays, also when the booster ends. */
 export const TotalReward = observer(({ app, isInstalled }: Props) => {
   const { isBoosted, qvFactor } = useBoostedReward(app, isInstalled)
   const [factor, setFactor] = useState(1)
