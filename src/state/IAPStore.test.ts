@@ -1,5 +1,6 @@
 import { when } from 'mobx'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
+import { settled } from '@/testing/settled'
 import { resolve, startSignedIn } from '@/testing/startApp'
 
 async function fetchMessages(...types: string[]) {
@@ -24,6 +25,11 @@ test('purchases are told one after the other', async () => {
   expect(store.getIapData?.amount).toBe(2)
   store.onCloseBottomSheet()
   expect(sheet.bottomSheetContentState).toBe(BottomSheetContentState.COLLAPSED)
+  expect(store.getIapData).toBeNull()
+
+  // The answer still comes from the cache.
+  store.fetchMessages()
+  await settled()
   expect(store.getIapData).toBeNull()
 })
 

@@ -5,6 +5,9 @@ import type { ILogger } from '@/core/ILogger'
 import type { GetIAPMessagesUseCase } from '@/domain/usecases/engagement/GetIAPMessagesUseCase'
 import type { BottomSheetStore } from './BottomSheetStore'
 
+/** For so long the last answer is served again, with messages that the user may have read by now. */
+const CACHE_TIME = 30_000
+
 /** Tells the user, one after the other, of coins that came for purchases inside partner games. */
 export class IAPStore {
   static readonly needs = ['GetIAPMessagesUseCase', 'BottomSheetStore', 'Logger'] as const
@@ -12,12 +15,14 @@ export class IAPStore {
   /** The first one is shown. */
   messages: QueueMessage[] = []
 
+  private lastAnswer = { text: '', at: 0 }
+
   constructor(
     private readonly getMessages: GetIAPMessagesUseCase,
     private readonly bottomSheet: BottomSheetStore,
     private readonly logger: ILogger,
   ) {
-    makeAutoObservable(this, { messages: observableRef }, { autoBind: true })
+    makeAutoObservable<this, 'lastAnswer'>(this, { messages: observableRef, lastAnswer: false }, { autoBind: true })
   }
 
   get getIapData(): QueueMessage | null {
@@ -28,7 +33,12 @@ export class IAPStore {
     this.getMessages.call().subscribe({
       next: messages =>
         runInAction(() => {
-          this.messages = messages
+          const text = JSON.stringify(messages)
+          const isServedAgain = text === this.lastAnswer.text && Date.now() - this.lastAnswer.at < CACHE_TIME
+          if (!isServedAgain) {
+            this.lastAnswer = { text, at: Date.now() }
+            this.messages = messages
+          }
           this.processMessages()
         }),
       error: error => this.logger.error('Failed to fetch IAP messages', error),
