@@ -136,7 +136,12 @@ export class User {
     const { option, category } = found
     if (option.units > this.wallet.balance.amount - this.reserved) return 101
     this.reserved += option.units
-    const extra: Extra = { status: 'pending', optionId: option.id.id, option: { category, option } }
+    const extra: Extra = {
+      status: 'pending',
+      optionId: option.id.id,
+      option: { category, option },
+      payout: option.payout,
+    }
     if (option.type === 'voucherSponsored') extra.code = VOUCHER_CODE
     const type = ['zbd', 'coinbase', 'revolut', 'voucherSponsored'].includes(option.type) ? option.type : 'payout'
     this.clock.later(BOOKING_DELAY, at => {
