@@ -27,6 +27,8 @@ export class TokenRenewal {
 
   private readonly client: AxiosInstance
   private running: Promise<boolean> | undefined
+  /** It takes a new token for an old one. Then only the backend can tell when a token has run out. */
+  private isClockWrong = false
 
   constructor(
     private readonly headerConfig: HeaderConfigService,
@@ -38,7 +40,8 @@ export class TokenRenewal {
 
   /** If it can't be done now, the request at hand goes out with the old token. */
   async renewIfAboutToEnd(): Promise<void> {
-    if (secondsToLive(await this.read(AsyncStorageKeys.TOKEN)) <= RENEWAL_MARGIN) await this.renew().catch(() => {})
+    if (this.isClockWrong || !isAboutToEnd(await this.read(AsyncStorageKeys.TOKEN))) return
+    await this.renew().catch(() => {})
   }
 
   /** What to send in place of a token that the backend has refused; nothing when there is no other. */
@@ -66,13 +69,14 @@ export class TokenRenewal {
     if (!refreshToken) throw new Error('There is nothing to renew the sign-in with')
     const user = extractUuidFromToken(accessToken) ?? extractUuidFromToken(refreshToken)
     // The backend may take each refresh token only once.
-    await firstValueFrom(this.storage.proveSpace())
+    await firstValueFrom(this.storage.proveRoomForTokens())
     await this.headerConfig.loadConfig(false)
     const headers = { ...this.headerConfig.getConfig(), 'X-User-Uuid': user ?? '', Authorization: refreshToken }
     try {
       const { data } = await this.client.post<string>('/auth/v1/refresh-token', '{}', { headers })
       const tokens = parseBody(data)
       if (!isSignIn(tokens, user)) throw new Error('The renewal brought no tokens of this user')
+      this.isClockWrong = isAboutToEnd(tokens.accessToken)
       await this.store(toStoredTokens(tokens))
       return true
     } catch (error) {
@@ -94,5 +98,10 @@ export class TokenRenewal {
   }
 }
 
+const isAboutToEnd = (accessToken: string) => secondsToLive(accessToken) <= RENEWAL_MARGIN
+
+/** Without the backend's own words it may have been a gateway on the way that wanted to know who asks. */
 const isRefusal = (error: unknown) =>
-  error instanceof RxAxiosProviderException && (error.code === 401 || REFUSALS.includes(error.backendCode))
+  error instanceof RxAxiosProviderException &&
+  Boolean(error.raw.response?.data) &&
+  (error.code === 401 || REFUSALS.includes(error.backendCode))

@@ -32,7 +32,7 @@ export class AuthenticationRepositoryImpl {
   resendVerificationEmail = () => this.remote.resendVerificationEmail().pipe(toSuccess())
   /** Makes nobody whose tokens the phone couldn't keep: each start would leave another account behind. */
   createUser = (uuid: string) =>
-    this.storage.proveSpace().pipe(
+    this.storage.proveRoomForTokens().pipe(
       switchMap(() => this.remote.createUser(uuid)),
       toResult(),
     )

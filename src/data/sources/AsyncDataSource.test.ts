@@ -32,14 +32,17 @@ test('a token of an older build reads as it is; one without its key reads as abs
   expect(await read('token')).toBe('')
 })
 
-test('a keystore that answers nothing once loses nobody their account', async () => {
+test.each([
+  ['answers nothing', async () => null],
+  ['fails', fails('busy')],
+])('a keystore that %s once loses nobody their account', async (_what, firstAnswer) => {
   await save('token', 'Bearer abc')
   const { values, secrets } = phone.state
   phone = new SimulatedPhone()
   Object.assign(phone.state, { values, secrets: { ...secrets } })
   installPlatform(phone.platform)
   let asked = 0
-  phone.answer('keystore', 'getSecret', async name => (asked++ ? secrets[name] : null))
+  phone.answer('keystore', 'getSecret', async name => (asked++ ? secrets[name] : firstAnswer()))
   expect(await read('token')).toBe('Bearer abc')
   expect(phone.state.secrets).toEqual(secrets)
 })
@@ -60,9 +63,14 @@ test.each([
   expect(await firstValueFrom(source.getBoolean('logged_in'))).toBe(value)
 })
 
-test('a full phone still has the value that is there already', async () => {
+test('a busy store takes a value the second time, and a full one still has what is there', async () => {
+  let asked = 0
+  phone.answer('keyValueStore', 'setItem', async (key, value) => {
+    if (asked++ !== 1) throw new Error('busy or full')
+    phone.state.values[key] = value
+  })
   await save('user_id', 'u')
-  phone.answer('keyValueStore', 'setItem', fails('disk full'))
+  expect(phone.state.values.user_id).toBe('u')
   expect(await save('user_id', 'u')).toBe(true)
 })
 

@@ -10,8 +10,8 @@ const SECRET_KEYS: string[] = [AsyncStorageKeys.TOKEN, AsyncStorageKeys.REFRESH_
 /** How long to wait for the storage of a busy phone, in milliseconds. */
 const PATIENCE = 10_000
 
-/** More than two encrypted tokens take. */
-const PROBE = 'x'.repeat(10_000)
+/** Encrypted it is twice as long, and more than two tokens take. */
+const PROBE = 'x'.repeat(5000)
 
 /** Plain values on the device: in the key-value store, mirrored to the preferences that the native side reads. */
 export class AsyncStorageDataSourceImpl {
@@ -26,12 +26,11 @@ export class AsyncStorageDataSourceImpl {
   saveString(key: string, value: string): Observable<boolean> {
     return localStream(async () => {
       const stored = SECRET_KEYS.includes(key) && value ? await encryptToken(value) : value
-      try {
-        await platform.keyValueStore.setItem(key, stored)
-      } catch (error) {
-        // On a full phone every writing fails, which doesn't matter for a value that is there.
-        if ((await platform.keyValueStore.getItem(key)) !== stored) throw error
-      }
+      const write = () => platform.keyValueStore.setItem(key, stored)
+      await write().catch(async () => {
+        // On a full phone every writing fails, which doesn't matter for a value that is there. A busy store takes it now.
+        if ((await platform.keyValueStore.getItem(key)) !== stored) await write()
+      })
       const mirrored = platform.NBNativeSharedPreferences?.setString(key, stored)
       // The value is saved already: what becomes of its mirror is not waited for.
       mirrored?.catch(() => {})
@@ -47,11 +46,11 @@ export class AsyncStorageDataSourceImpl {
     })
   }
 
-  /** Fails when there is no room for the tokens of a sign-in. */
-  proveSpace(): Observable<void> {
+  /** Fails when the phone couldn't keep the tokens of a sign-in, for want of room or of a key to encrypt them. */
+  proveRoomForTokens(): Observable<void> {
     return localStream(async () => {
-      await platform.keyValueStore.setItem('space_probe', PROBE)
-      await platform.keyValueStore.removeItem('space_probe')
+      await platform.keyValueStore.setItem('token_probe', await encryptToken(PROBE))
+      await platform.keyValueStore.removeItem('token_probe')
     })
   }
 }
@@ -61,7 +60,6 @@ export type AsyncDataSource = Contract<AsyncStorageDataSourceImpl>
 function localStream<T>(operation: () => Promise<T>): Observable<T> {
   return defer(operation).pipe(
     timeout(PATIENCE),
-
     catchError(error => throwError(() => new LocalException(error))),
   )
 }

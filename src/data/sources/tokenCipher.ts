@@ -7,14 +7,14 @@ const KEY_NAME = 'sign_in_tokens'
 const MARK = 'encrypted:'
 const NONCE_LENGTH = 24
 
-/** A keystore that is just waking up may answer nothing; then it is asked again after so many milliseconds. */
+/** A keystore that is just waking up may fail or answer nothing; then it is asked again after so many milliseconds. */
 const PATIENCE = [100, 400]
 
 const keys = new WeakMap<Keystore, Promise<Uint8Array>>()
 
 export async function encryptToken(text: string): Promise<string> {
   const nonce = randomBytes(NONCE_LENGTH)
-  const sealed = xchacha20poly1305(await getKey(makeKey), nonce).encrypt(utf8ToBytes(text))
+  const sealed = xchacha20poly1305(await getKey(readKey), nonce).encrypt(utf8ToBytes(text))
   return MARK + bytesToHex(nonce) + bytesToHex(sealed)
 }
 
@@ -33,12 +33,12 @@ export async function decryptToken(stored: string): Promise<string> {
   }
 }
 
-/** One key for all who ask, also while the first of them is still looking for it. */
-function getKey(orElse: (keystore: Keystore) => Promise<Uint8Array>): Promise<Uint8Array> {
+/** One key for all who ask, also while the first of them is still looking for it. If there is none, it is made. */
+function getKey(look: (keystore: Keystore) => Promise<Uint8Array | undefined>): Promise<Uint8Array> {
   const { keystore } = platform
   const known = keys.get(keystore)
   if (known) return known
-  const key = readKey(keystore).then(found => found ?? orElse(keystore))
+  const key = look(keystore).then(found => found ?? makeKey(keystore))
   keys.set(keystore, key)
   key.catch(() => keys.delete(keystore))
   return key
@@ -50,13 +50,13 @@ async function readKey(keystore: Keystore): Promise<Uint8Array | undefined> {
 }
 
 /** A new key makes all that the old one protected unreadable, and with it an anonymous user's account. */
-async function waitForKey(keystore: Keystore): Promise<Uint8Array> {
+async function waitForKey(keystore: Keystore): Promise<Uint8Array | undefined> {
   for (const delay of PATIENCE) {
-    await new Promise(resolve => setTimeout(resolve, delay))
-    const key = await readKey(keystore)
+    const key = await readKey(keystore).catch(() => undefined)
     if (key) return key
+    await new Promise(resolve => setTimeout(resolve, delay))
   }
-  return makeKey(keystore)
+  return readKey(keystore)
 }
 
 async function makeKey(keystore: Keystore): Promise<Uint8Array> {

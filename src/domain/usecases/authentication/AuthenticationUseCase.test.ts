@@ -46,12 +46,14 @@ describe('an account is never lost', () => {
     setClockAhead(sandbox)
     const { isUserAlreadyLoggedIn, accessToken } = await signIn('u2')
     expect([isUserAlreadyLoggedIn, extractUuidFromToken(accessToken)]).toEqual([true, 'u1'])
+    // From then on only a refused token is renewed: to this phone every new one is old.
+    await firstValueFrom(resolve('ApiProvider').get('/wallet/v2/wallet/compact'))
     expect([sandbox.requestsTo(RENEWAL).length, accounts(sandbox)]).toEqual([1, 1])
   })
 
   test.each([
     ['is down', { status: 500 }, 'u1'],
-    ['is hidden by a gateway', { status: 403, body: 'blocked' }, 'u1'],
+    ['is hidden by a gateway', { status: 401, body: 'Who are you?' }, 'u1'],
     ['answers nothing', { status: 204 }, 'u1'],
     ['answers for somebody else', { status: 200, body: foreign }, 'u1'],
     ['answers without a refresh token', { status: 200, body: { ...foreign, refreshToken: '' } }, 'u1'],
@@ -78,9 +80,12 @@ describe('an account is never lost', () => {
     expect(accounts(sandbox)).toBe(1)
   })
 
-  test('on a full phone: nobody is made whom the next start would not know', async () => {
+  test.each([
+    ['keyValueStore', 'setItem'],
+    ['keystore', 'setSecret'],
+  ] as const)('by %s.%s: nobody is made whom the next start would not know', async (service, operation) => {
     const { sandbox, phone } = await startApp()
-    phone.answer('keyValueStore', 'setItem', fails('disk full'))
+    phone.answer(service, operation as never, fails('no room') as never)
     await expect(signIn('u1')).rejects.toThrow()
     expect(sandbox.requests).toEqual([])
   })
