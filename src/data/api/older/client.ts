@@ -1,10 +1,9 @@
 import { container } from '@/core/container'
 import type { Answer } from '../answerCache'
 import { clearWhatChanged } from '../answerCache'
-import { getBaseUrl } from '../BuildConfig'
 import { checkStatus } from './answers'
 import { getHeaders, type HeaderFields } from './headers'
-import { executeGetRequest, executePostRequest } from './requests'
+import { executeGetRequest, executePostRequest, toPath } from './requests'
 
 /** Calls with the user's token. A refused one fails, but for a blocked user: then the refusal is the answer. */
 export async function get(address: string): Promise<Answer> {
@@ -22,11 +21,14 @@ export async function post(address: string, fields?: object): Promise<Answer> {
 }
 
 export async function postWith(headers: HeaderFields, address: string, fields?: object): Promise<Answer> {
-  const answer = await executePostRequest(address, headers, fields)
-  await checkStatus(answer)
-  // The data sources have a cache of their own, which would go on showing the profile of before.
-  if (isGood(answer)) clearWhatChanged(address.slice(getBaseUrl().length))
-  return answer
+  try {
+    const answer = await executePostRequest(address, headers, fields)
+    await checkStatus(answer)
+    return answer
+  } finally {
+    // The data sources have a cache of their own, which would go on showing the profile of before.
+    clearWhatChanged(toPath(address))
+  }
 }
 
 export function isGood({ status }: Answer): boolean {

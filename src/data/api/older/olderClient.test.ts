@@ -43,6 +43,12 @@ test('a call carries the user of the token, and what it changes is read anew', a
   ])
   expect(phone.state.values.user_id).toBe('test-user')
   expect((await readProfile()).data.gender).toBe('female')
+
+  // Also when nobody knows whether the backend did it.
+  sandbox.fail(REGISTER, { status: 200, body: '<html>Welcome to our hotel</html>' })
+  await failureOf(register())
+  sandbox.user.profile.gender = 'male'
+  expect((await readProfile()).data.gender).toBe('male')
 })
 
 test('nothing is sent for a user without a token, but for a new account', async () => {

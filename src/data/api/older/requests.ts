@@ -15,7 +15,7 @@ const TOO_MANY_REQUESTS: Answer = {
 class Cache {
   static readonly Instance = new Cache()
 
-  readonly answers = new Map<string, { answer: Answer; staleAt: number }>()
+  readonly answers = new Map<string, { answer: Answer; answeredAt: number }>()
   /** Addresses that were asked a moment ago. */
   readonly inFlight = new Set<string>()
 }
@@ -25,12 +25,13 @@ export async function executeGetRequest(address: string, headers: HeaderFields):
   const { answers, inFlight } = Cache.Instance
   if (inFlight.has(address)) return TOO_MANY_REQUESTS
   const known = answers.get(address)
-  if (known && Date.now() <= known.staleAt) return known.answer
+  // Also after the clock was set back.
+  if (known && Math.abs(Date.now() - known.answeredAt) <= LIFETIME) return known.answer
   answers.delete(address)
   inFlight.add(address)
   setTimeout(() => inFlight.delete(address), GUARD_TIME)
   const answer = await send({ method: 'GET', path: toPath(address), headers })
-  answers.set(address, { answer, staleAt: Date.now() + LIFETIME })
+  answers.set(address, { answer, answeredAt: Date.now() })
   return answer
 }
 
@@ -39,7 +40,7 @@ export function executePostRequest(address: string, headers: HeaderFields, field
   return send({ method: 'POST', path: toPath(address), headers, content: fields ? JSON.stringify(fields) : ' ' })
 }
 
-const toPath = (address: string) => address.slice(getBaseUrl().length)
+export const toPath = (address: string) => address.slice(getBaseUrl().length)
 
 /** Here a refusal is an answer like any other; only a lost connection fails. */
 async function send(request: BackendRequest): Promise<Answer> {
