@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
 import { useDependencies } from '@/ui/hooks/useDependencies'
@@ -11,6 +12,7 @@ import { TAB_BAR_HEIGHT } from './navigation/TabBar'
 /** Says that a booster has run out and comes back tomorrow. */
 export const BoosterExpirySnackbar = observer(() => {
   const { boosterRewardStore, perGameBoosterStore } = useDependencies()
+  const { bottom } = useSafeAreaInsets()
   const isGlobal = boosterRewardStore.showExpirationSnackbar
   const isVisible = isGlobal || perGameBoosterStore.showExpirationSnackbar
 
@@ -29,7 +31,7 @@ export const BoosterExpirySnackbar = observer(() => {
   const boostType = i18n.t(isGlobal ? 'MEGA_BOOST_TITLE' : 'GAME_BOOST')
   return (
     <Snackbar
-      wrapperStyle={styles.place}
+      wrapperStyle={[styles.place, { paddingBottom: bottom }]}
       style={[styles.box, { backgroundColor: isGlobal ? colors.primary : colors.promo3 }]}
     >
       <Pressable onPress={dismiss}>

@@ -1,6 +1,7 @@
 import warning from '@iconify-icons/ph/warning-circle-fill'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { AsyncStorageKeys } from '@/core/storageKeys'
@@ -15,6 +16,7 @@ import { handleBackButtonClick } from '@/util/navigation/handleBackButtonClick'
 export function ErrorBoundaryView() {
   const [localStorageStore] = useDependency('LocalStorageStore')
   const [userId, setUserId] = useState('')
+  const { bottom } = useSafeAreaInsets()
 
   useEffect(() => onBackButton(handleBackButtonClick), [])
   useEffect(() => {
@@ -33,7 +35,7 @@ export function ErrorBoundaryView() {
           onPress={closeTheApp}
         />
       </View>
-      <View style={styles.userId}>
+      <View style={[styles.userId, { bottom: sizes.spacing3 + bottom }]}>
         <TextVariants.BodySmall text={userId} />
       </View>
     </View>
@@ -51,5 +53,5 @@ const styles = StyleSheet.create({
     padding: sizes.spacing6,
     backgroundColor: colors.tertiarySurface,
   },
-  userId: { position: 'absolute', bottom: sizes.spacing3 },
+  userId: { position: 'absolute' },
 })

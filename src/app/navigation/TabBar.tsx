@@ -8,6 +8,7 @@ import smiley from '@iconify-icons/ph/smiley'
 import smileyFill from '@iconify-icons/ph/smiley-fill'
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
 import { Icon, TextVariants } from '@/ui/kit'
@@ -22,6 +23,7 @@ const TABS = {
 } as const satisfies Record<keyof TabRoutes, unknown>
 
 export function TabBar({ state, navigation }: BottomTabBarProps) {
+  const { bottom } = useSafeAreaInsets()
   const press = (index: number) => {
     const { key, name } = state.routes[index]
     // Screens may listen, to scroll to their top for example.
@@ -30,7 +32,7 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
   }
 
   return (
-    <View role="tablist" style={styles.bar}>
+    <View role="tablist" style={[styles.bar, { height: TAB_BAR_HEIGHT + bottom, paddingBottom: bottom }]}>
       {state.routes.map(({ key, name }, index) => {
         const isSelected = index === state.index
         const [label, plain, filled] = TABS[name as keyof TabRoutes]
@@ -53,13 +55,12 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
 
 const { colors, sizes } = appTheme
 
-/** For notices that float above the bar. */
+/** For notices that float above the bar, without the phone's own keys below it. */
 export const TAB_BAR_HEIGHT = 66
 
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
-    height: TAB_BAR_HEIGHT,
     borderTopWidth: 1,
     borderTopColor: colors.dimSurface,
     backgroundColor: colors.primarySurface,

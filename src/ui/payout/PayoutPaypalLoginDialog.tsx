@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { AppState, Modal, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import type { PayoutCategory } from '@/core/payoutCatalogue'
@@ -15,6 +16,7 @@ import { PayoutType } from '@/util/payout/payoutTypes'
 import { getResultFromUrl } from '@/util/payout/paypalLogin'
 
 const { colors, sizes } = appTheme
+const EDGE = sizes.spacing6
 
 interface LoginProps {
   /** The dialog only ever asks to be hidden. */
@@ -54,6 +56,7 @@ export function PayoutPaypalLoginDialog({ visible, onDismiss, ...login }: Props)
 
 function Login({ setVisible, onSuccess, headers, useBottomSheet, category }: LoginProps) {
   const { localStorageStore, loggingStore } = useDependencies()
+  const { top, bottom } = useSafeAreaInsets()
   const provider =
     category?.optionType === PayoutType.HYPERWALLET_PAYPAL ? PayoutType.HYPERWALLET_PAYPAL : PayoutType.PAYPAL
   const isOver = useRef(false)
@@ -81,7 +84,7 @@ function Login({ setVisible, onSuccess, headers, useBottomSheet, category }: Log
 
   return (
     // Focused in place of the page, which would keep a keyboard's Escape to itself.
-    <View tabIndex={-1} style={styles.screen}>
+    <View tabIndex={-1} style={[styles.screen, { paddingTop: EDGE + top, paddingBottom: EDGE + bottom }]}>
       <View style={styles.panel}>
         <WebPage
           address={getPayPalLoginPage(provider)}
@@ -103,7 +106,7 @@ const styles = StyleSheet.create({
   screen: {
     flex: 1,
     outlineWidth: 0,
-    padding: sizes.spacing6,
+    paddingHorizontal: EDGE,
     backgroundColor: isTillmoss || isPellmark ? colors.statusBar : colors.primarySurface,
   },
   panel: { flex: 1, backgroundColor: '#fff' },

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { InAppEvent } from '@/core/analytics/eventVocabulary'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { LegalPages } from '@/core/LegalPages'
@@ -26,11 +27,15 @@ interface Props extends ProfilePageParams, Pick<WebPageProps, 'allows' | 'onNavi
 /** A whole screen with one of the pages that the profile leads to. */
 export function ProfileWebPage({ appBar, appId, locale, url, screenName, allows, onNavigate }: Props) {
   const { loggingStore } = useDependencies()
+  const { bottom } = useSafeAreaInsets()
   const script = useHelpCenterJs() + disableTextSelectionScript
   const showEvent: InAppEvent | undefined = SHOW_EVENTS[screenName]
 
   return (
-    <View style={styles.screen} onLayout={() => showEvent && loggingStore.logInAppEvent(showEvent)}>
+    <View
+      style={[styles.screen, { paddingBottom: bottom }]}
+      onLayout={() => showEvent && loggingStore.logInAppEvent(showEvent)}
+    >
       {appBar}
       <WebPage
         address={url}

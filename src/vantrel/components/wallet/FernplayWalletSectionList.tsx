@@ -2,6 +2,7 @@ import { computed } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { memo, type ReactElement, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { PayoutStatus } from '@/core/backendRecords'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
@@ -25,6 +26,7 @@ const MOST_ARRIVALS = 10
 /** All that has gone in and out of the wallet, by day, with the games' names. */
 export const FernplayWalletSectionList = observer((around: { header?: ReactElement; footer?: ReactElement }) => {
   const { walletStore, installedAppsStore } = useDependencies()
+  const { bottom } = useSafeAreaInsets()
   const [usageStore] = useDependency('VXUsageStore')
   // The list of used games changes in place.
   const [sections] = useState(() =>
@@ -60,7 +62,7 @@ export const FernplayWalletSectionList = observer((around: { header?: ReactEleme
         Boolean(usageStore?.isLoading)
       }
       load={load}
-      contentContainerStyle={styles.list}
+      contentContainerStyle={[styles.list, { paddingBottom: sizes.spacing4 + bottom }]}
       renderDay={(day, place) => <DayHeader day={day} {...place} />}
       renderEntry={(entry, place) => <WalletListItem entry={entry} {...place} />}
     />
@@ -97,7 +99,7 @@ const WalletListItem = memo(({ entry, index, isLoading, isNew }: RowPlace & { en
 const { sizes } = appTheme
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: sizes.spacing4, paddingBottom: sizes.spacing4 },
+  list: { paddingHorizontal: sizes.spacing4 },
   day: { paddingTop: sizes.spacing4 },
   dayPlaceholder: { width: '45%', height: 22 },
   row: { paddingTop: sizes.spacing2 },
