@@ -1,6 +1,6 @@
 import { PortalProvider } from '@gorhom/portal'
 import { type ReactNode, useState } from 'react'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { GestureRoot } from '@/platform/components/GestureRoot'
 import { AppStateProvider } from '@/ui/hooks/useAppState'
 import { RootStoreContextProvider, rootStore } from './RootStoreContext'
@@ -9,7 +9,7 @@ import { RootStoreContextProvider, rootStore } from './RootStoreContext'
 export function AppProviders({ children }: { children: ReactNode }) {
   const [store] = useState(() => ({ ...rootStore }))
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <AppStateProvider>
         <GestureRoot>
           <RootStoreContextProvider value={store}>
