@@ -1,14 +1,23 @@
-import DateTimePicker from '@react-native-community/datetimepicker'
+import { DateTimePickerAndroid } from '@react-native-community/datetimepicker'
+import { useEffect, useEffectEvent } from 'react'
 import type { DatePickerProps } from './DatePicker'
 
 export function DatePicker({ value, earliest, latest, onPick, onCancel }: DatePickerProps) {
-  return (
-    <DateTimePicker
-      value={value}
-      display="calendar"
-      minimumDate={earliest}
-      maximumDate={latest}
-      onChange={({ type }, day) => (type === 'set' && day ? onPick(day) : onCancel())}
-    />
+  const pick = useEffectEvent(onPick)
+  const cancel = useEffectEvent(onCancel)
+  // Only once: opened again with every drawing, the dialog would forget what the user has chosen in it.
+  const open = useEffectEvent(() =>
+    DateTimePickerAndroid.open({
+      value,
+      minimumDate: earliest,
+      maximumDate: latest,
+      onValueChange: (_, day) => pick(day),
+      onDismiss: () => cancel(),
+    }),
   )
+  useEffect(() => {
+    open()
+    return () => void DateTimePickerAndroid.dismiss('date')
+  }, [])
+  return null
 }
