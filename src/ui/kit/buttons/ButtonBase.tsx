@@ -12,6 +12,7 @@ import { reportError } from '@/core/reportError'
 import type { TypeStep } from '@/core/theme/AppTypography'
 import { appTheme } from '@/core/theme/appTheme'
 import { MovingView } from '@/platform/components/MovingView'
+import { Ripple } from '@/platform/components/Ripple'
 import { useDependency } from '@/ui/hooks/useDependencies'
 import { Icon, type Picture } from '../Icon'
 import { TextBase } from '../texts/TextBase'
@@ -106,7 +107,7 @@ function Control({
       role="button"
       aria-label={isIcon ? text : undefined}
       disabled={disabled}
-      android_ripple={{ color: paints === 'backgroundColor' ? colors.primaryRipple : colors.primaryContainerRipple }}
+      android_ripple={{ color: 'transparent' }}
       {...pressable}
       style={({ pressed }) => [
         isIcon ? styles.icon : styles.box,
@@ -119,22 +120,28 @@ function Control({
       ]}
     >
       {({ pressed }) => (
-        <MovingView
-          style={[styles.content, SINKING, !isImageLeft && styles.reversed, pressed && isRaised && styles.sunk]}
-        >
-          {image && <Icon image={image} size={isIcon ? iconSize : 18} color={imageColor as string} />}
-          {text && !isIcon && (
-            <TextBase
-              variant={variant === 'outline' ? 'labelLarge' : textVariant}
-              numberOfLines={2}
-              // A button is as high as it is, however large the phone writes.
-              allowFontScaling={false}
-              style={[styles.label, { color }, textStyle]}
-            >
-              {text}
-            </TextBase>
-          )}
-        </MovingView>
+        <>
+          <Ripple
+            color={paints === 'backgroundColor' ? colors.primaryRipple : colors.primaryContainerRipple}
+            style={[isIcon ? styles.icon : styles.box, style]}
+          />
+          <MovingView
+            style={[styles.content, SINKING, !isImageLeft && styles.reversed, pressed && isRaised && styles.sunk]}
+          >
+            {image && <Icon image={image} size={isIcon ? iconSize : 18} color={imageColor as string} />}
+            {text && !isIcon && (
+              <TextBase
+                variant={variant === 'outline' ? 'labelLarge' : textVariant}
+                numberOfLines={2}
+                // A button is as high as it is, however large the phone writes.
+                allowFontScaling={false}
+                style={[styles.label, { color }, textStyle]}
+              >
+                {text}
+              </TextBase>
+            )}
+          </MovingView>
+        </>
       )}
     </Pressable>
   )
