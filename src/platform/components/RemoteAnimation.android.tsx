@@ -1,6 +1,7 @@
 import LottieView from 'lottie-react-native'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { getLogger } from '@/core/moduleLogger'
 import { isOwnPage } from '@/core/origins'
 import { settings } from '@/core/settings'
 import type { RemoteAnimationProps } from './RemoteAnimation'
@@ -25,6 +26,7 @@ export function RemoteAnimation({
           resizeMode={fit}
           colorFilters={Object.entries(colors).map(([keypath, color]) => ({ keypath, color }))}
           onAnimationLoaded={() => setIsLoaded(true)}
+          onAnimationFailure={error => getLogger().info(`Could not play the animation ${address}`, { error })}
           style={StyleSheet.absoluteFill}
         />
       )}

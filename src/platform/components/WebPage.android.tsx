@@ -25,6 +25,8 @@ export function WebPage({
       style={style}
       startInLoadingState
       renderLoading={() => <View style={{ position: 'absolute', inset: 0 }}>{placeholder}</View>}
+      // The page in which the phone itself says what is wrong, in the user's language, is to be seen.
+      renderError={() => <View />}
       // Otherwise the view itself hands what it can't show to the phone, whatever app that opens.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => {

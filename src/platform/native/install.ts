@@ -3,7 +3,7 @@ import { NativeModules } from 'react-native'
 import { installPlatform } from '../platform'
 import { nativePlatform } from './nativePlatform'
 
-globalThis.APP_SETTINGS = NativeModules.NBNativeSettings?.values
+globalThis.APP_SETTINGS = NativeModules.NBNativeSettings?.getConstants?.().values
 globalThis.crypto ??= { getRandomValues } as Crypto
 
 installPlatform(nativePlatform)

@@ -74,6 +74,7 @@ const styles = StyleSheet.create({
   search: {
     ...AppTypography.bodyLarge,
     height: 40,
+    paddingVertical: 0,
     paddingHorizontal: sizes.spacing5,
     borderBottomWidth: 1,
     borderColor: '#C6C6C6',
