@@ -1,13 +1,30 @@
-module.exports = {
-  preset: 'jest-expo/web',
-  testEnvironment: 'jest-fixed-jsdom',
+/** Those that come as ES modules only, or in the language of React Native. */
+const PACKAGES =
+  '@noble|@iconify-icons|@hono|hono|expo|expo-.*|@expo.*|@gorhom|@?react-native.*|@react-navigation|lottie-react-native|mobx.*'
+
+const shared = {
   roots: ['<rootDir>/src'],
-  // Packages that come as ES modules only.
-  transformIgnorePatterns: [
-    '/node_modules/(?!(@noble|@iconify-icons|@hono|hono|expo|expo-.*|@expo.*|@gorhom|@?react-native.*|@react-navigation)/)',
-  ],
+  transformIgnorePatterns: [`/node_modules/(?!(${PACKAGES})/)`],
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+}
+
+module.exports = {
   // A busy machine is slow, not broken.
   testTimeout: 30_000,
-  setupFiles: ['./src/testing/setUp.ts'],
-  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  projects: [
+    {
+      ...shared,
+      preset: 'jest-expo/web',
+      testEnvironment: 'jest-fixed-jsdom',
+      setupFiles: ['./src/testing/setUp.ts'],
+    },
+    // What only phones run.
+    {
+      ...shared,
+      preset: 'jest-expo/android',
+      testMatch: ['**/*.test.android.tsx'],
+      resolver: 'react-native-worklets/jest/resolver.js',
+      setupFiles: ['./src/testing/settings.ts', './src/testing/setUpPhone.ts'],
+    },
+  ],
 }
