@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 import { settings } from '@/core/settings'
-import { BlurView } from './BlurView'
+import { Blurred } from './Blurred'
 import { DatePicker } from './DatePicker'
 import { GradientText } from './GradientText'
 import { RemoteAnimation } from './RemoteAnimation'
@@ -19,8 +19,9 @@ export const examples = {
   ),
   'Blurred ground': () => (
     <View style={{ height: 80, justifyContent: 'center' }}>
-      <Text style={[white, { fontSize: 40 }]}>Behind the glass</Text>
-      <BlurView intensity={30} style={{ position: 'absolute', inset: 0, left: '50%' }} />
+      <Blurred intensity={30} glassStyle={{ position: 'absolute', inset: 0, left: '50%' }}>
+        <Text style={[white, { fontSize: 40 }]}>Behind the glass</Text>
+      </Blurred>
     </View>
   ),
   'Remote animations': () => (

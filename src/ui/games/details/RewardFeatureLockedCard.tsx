@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { InAppEvent } from '@/core/analytics/eventVocabulary'
 import { appTheme } from '@/core/theme/appTheme'
-import { BlurView } from '@/platform/components/BlurView'
+import { Blurred } from '@/platform/components/Blurred'
 import { TextVariants } from '@/ui/kit'
 import { withOpacity } from '@/util/colors'
 import { groupDigits } from '@/util/numbers'
@@ -39,10 +39,9 @@ export function RewardFeatureLockedCard({
   const hasDescription = [descriptionBefore, descriptionHighlight, descriptionAfter].some(part => part !== undefined)
   return (
     <RewardFeatureBaseCard cardShowEvent={cardShowEvent}>
-      <View aria-hidden style={styles.lockedContent}>
+      <Blurred aria-hidden intensity={70} glassStyle={styles.glass} style={styles.lockedContent}>
         {lockedContent}
-      </View>
-      <BlurView intensity={70} style={styles.blur} />
+      </Blurred>
       <View style={styles.texts}>
         <View style={styles.title}>
           {icon && <View style={styles.icon}>{icon}</View>}
@@ -66,7 +65,7 @@ const { colors, sizes } = appTheme
 
 const styles = StyleSheet.create({
   lockedContent: { minHeight: 140 },
-  blur: {
+  glass: {
     ...StyleSheet.absoluteFill,
     overflow: 'hidden',
     borderRadius: sizes.radius3,
