@@ -3,6 +3,7 @@ import type { SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
 import { fails } from '@/platform/simulated/SimulatedPhone'
 import { renderScreen } from '@/testing/renderScreen'
 import { returnToApp } from '@/testing/returnToApp'
+import { setFields } from '@/testing/setFields'
 import { settled } from '@/testing/settled'
 import { resolve, startApp, startSignedIn } from '@/testing/startApp'
 import { AgeAndGenderScreen } from '@/vantrel/screens/AgeAndGenderScreen'
@@ -81,7 +82,7 @@ describe('the usage access', () => {
     [false, 'Games Preview'],
   ])('granted, with data wanted for recommendations: %s, leads to "%s"', async (shouldLogMlData, next) => {
     const phone = await openRequest()
-    resolve('VXConfigStore').shouldLogMlData = shouldLogMlData
+    setFields('VXConfigStore', { shouldLogMlData })
     phone.state.isUsageAccessGranted = true
     returnToApp()
     await screen.findByText(next)

@@ -38,9 +38,19 @@ for (const [event, delay] of [
   })
 }
 
-// Reanimated marks what it moves in tests. Drawings hand the marks on to the page, where React complains about them.
-// And a request that outlives its test finds no backend any more.
+// Once a connection is lost, jsdom waits for the time-out all the same, and the tests with it.
+const { send } = XMLHttpRequest.prototype
+XMLHttpRequest.prototype.send = function (content) {
+  this.addEventListener('loadend', () => {
+    this.timeout = 0
+  })
+  send.call(this, content)
+}
+
+// Reanimated marks what it moves in tests. Drawings hand the marks on to the page, where React complains about them. It
+// also does when a part of the app arrives by itself. And a request that outlives its test finds no backend any more.
 const { error } = console
 console.error = (...args) => {
-  if (!args.some(arg => /^jest(Inline|Animated)/.test(arg) || arg?.type === 'XMLHttpRequest')) error(...args)
+  const isKnown = (arg: unknown) => /^jest(Inline|Animated)|^A suspended resource finished/.test(String(arg))
+  if (!args.some(arg => isKnown(arg) || arg?.type === 'XMLHttpRequest')) error(...args)
 }

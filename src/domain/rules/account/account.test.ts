@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/dom'
+import { settled } from '@/testing/settled'
 import { resolve, startApp, startSignedIn } from '@/testing/startApp'
 import { validateEmail } from '@/util/account/validateEmail'
 import { showErrorDialogForFailedUserCreationHyperWalletCode214 } from '../payout/hyperWalletDialogs'
@@ -46,10 +47,12 @@ test('the rating dialog comes back a day later, until it is no longer wanted', a
   await startApp()
   const stored = () => resolve('LocalStorageStore').getLocalStorageDataValue('show_rating_timestamp', '')
   setRatingDialogTimestamp()
+  await settled()
   const hours = (Date.parse(await stored()) - Date.now()) / 3_600_000
   // Days on which the clock changes have an hour more or less.
   expect(Math.abs(hours - 24)).toBeLessThan(1.1)
   removeRatingDialogTimestamp()
+  await settled()
   expect(await stored()).toBe('')
 })
 
