@@ -23,6 +23,10 @@ module.exports = {
       ...shared,
       preset: 'jest-expo/android',
       testMatch: ['**/*.test.android.tsx'],
+      moduleNameMapper: {
+        ...shared.moduleNameMapper,
+        '^(react-dom|react-native-web|lottie-web)(/|$)': 'only for browsers',
+      },
       resolver: 'react-native-worklets/jest/resolver.js',
       setupFiles: ['./src/testing/settings.ts', './src/testing/setUpPhone.ts'],
     },

@@ -95,6 +95,12 @@ Object.assign(NativeModules.Networking, {
 // biome-ignore lint/suspicious/noReactNativeDeepImports: on a phone it is there by itself
 globalThis.XMLHttpRequest = require('react-native/Libraries/Network/XMLHttpRequest').default
 
+// A screen also changes by itself, without a test that asks for it.
+const { error } = console
+console.error = (...args) => {
+  if (!/not wrapped in act/.test(args[0])) error(...args)
+}
+
 // An app ends with its phone: here its clocks mustn't keep Node.js waiting.
 const { setInterval: repeat } = globalThis
 globalThis.setInterval = ((...order: Parameters<typeof repeat>) => repeat(...order).unref()) as typeof repeat

@@ -22,7 +22,5 @@ export async function startOnPhone() {
   require('../../index')
   const Root = roots.fernplayProduction()
   await render(<Root />)
-  // From here on the screen also changes by itself, without a test that asks for it.
-  Reflect.set(globalThis, 'IS_REACT_ACT_ENVIRONMENT', false)
   return sandbox
 }
