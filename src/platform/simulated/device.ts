@@ -1,5 +1,5 @@
 import type { Platform } from '../platform'
-import { getStartLink } from './appStart'
+import { getStartLink } from './launchApp'
 import { showDialog, showToast } from './phoneScreen'
 import type { SimulatedPhone } from './SimulatedPhone'
 

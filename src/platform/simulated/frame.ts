@@ -2,6 +2,7 @@ import battery from '@iconify-icons/ph/battery-high-fill'
 import signal from '@iconify-icons/ph/cell-signal-full-fill'
 import wifi from '@iconify-icons/ph/wifi-high-fill'
 import { StatusBar } from 'react-native'
+import { convertToRGBA } from '@/util/colors'
 import { openHome } from './homeScreen'
 import { button, element, icon, timeOfDay } from './phoneScreen'
 import type { SimulatedPhone } from './SimulatedPhone'
@@ -32,9 +33,7 @@ export function addFrame(phone: SimulatedPhone) {
   }
 }
 
-/** Of a colour as the theme writes it, "#B985FF" or "#000". Asking the browser would have it lay out the page. */
 function isLight(color: string): boolean {
-  const full = color.length > 4 ? color : color.replace(/[^#]/g, '$&$&')
-  const [red, green, blue] = [1, 3, 5].map(at => Number.parseInt(full.slice(at, at + 2), 16))
-  return red * 0.3 + green * 0.6 + blue * 0.1 > 128
+  const { r, g, b } = convertToRGBA(color)
+  return r * 0.3 + g * 0.6 + b * 0.1 > 128
 }

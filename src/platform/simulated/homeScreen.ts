@@ -1,7 +1,7 @@
 import { settings } from '@/core/settings'
-import { startApp } from './appStart'
 import { openGame, passTime } from './gameScreen'
 import { iconOf } from './games'
+import { launchApp } from './launchApp'
 import { button, element, image, openScreen, returnToApp, timeOfDay } from './phoneScreen'
 import type { SimulatedPhone } from './SimulatedPhone'
 import { openUsageSettings } from './settingsScreen'
@@ -32,7 +32,7 @@ export function openHome(phone: SimulatedPhone) {
         ? [
             button(
               element('span', '', 'Good morning! See what your coins can buy today.'),
-              () => startApp(NOTICE),
+              () => launchApp(NOTICE),
               'phone-choice',
             ),
           ]

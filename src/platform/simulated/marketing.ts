@@ -1,5 +1,5 @@
 import { type OutsideServices, silentServices } from '../silentServices'
-import { getStartNotice, getStartPromotion } from './appStart'
+import { getStartNotice, getStartPromotion } from './launchApp'
 import { showDialog } from './phoneScreen'
 import type { SimulatedPhone } from './SimulatedPhone'
 

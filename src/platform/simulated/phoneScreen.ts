@@ -1,6 +1,6 @@
 import { onBackButton } from '@/platform/backButton'
 import type { AlertButton } from '@/platform/device'
-import { startApp } from './appStart'
+import { launchApp } from './launchApp'
 
 // What the phone itself shows: plain elements of the page, so that no part of the app is needed for them.
 
@@ -122,7 +122,7 @@ export function endApp() {
 
 export async function returnToApp() {
   await leaveScreen()
-  if (hasAppEnded) startApp()
+  if (hasAppEnded) launchApp()
   else setAppInBackground(false)
 }
 

@@ -1,6 +1,6 @@
 import type { ShellModules } from '../shell'
-import { startApp } from './appStart'
 import { openHome } from './homeScreen'
+import { launchApp } from './launchApp'
 import { endApp, showDialog } from './phoneScreen'
 import type { SimulatedPhone } from './SimulatedPhone'
 import { openStore } from './storeScreen'
@@ -28,10 +28,10 @@ export function createShell(phone: SimulatedPhone): Required<ShellModules> {
         endApp()
         openHome(phone)
       },
-      justRestart: () => startApp(),
+      justRestart: () => launchApp(),
     },
     NBNativeIntentHelper: {
-      restartApp: () => startApp(),
+      restartApp: () => launchApp(),
       sendIntentForPlayStoreRating: () =>
         showDialog('Rate this app', 'The store page would open here.', [{ text: 'Close' }]),
       sendIntentForPlayStore: packageId => void openStore(phone, phone.findApp(packageId)),

@@ -5,7 +5,7 @@ interface Notice {
 }
 
 /** Starts the app anew, as a phone does that has ended its process. A notice brings the app's link with it. */
-export function startApp(notice?: Notice) {
+export function launchApp(notice?: Notice) {
   const address = new URL(location.href)
   for (const [parameter, value] of [
     ['link', notice?.link],
