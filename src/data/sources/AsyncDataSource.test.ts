@@ -63,7 +63,7 @@ test.each([
   expect(await firstValueFrom(source.getBoolean('logged_in'))).toBe(value)
 })
 
-test('a busy store takes a value the second time, and a full one still has what is there', async () => {
+test('a busy store is asked twice, and a full one still has what is there', async () => {
   let asked = 0
   phone.answer('keyValueStore', 'setItem', async (key, value) => {
     if (asked++ !== 1) throw new Error('busy or full')

@@ -1,4 +1,4 @@
-import { catchError, defer, map, type Observable, throwError, timeout } from 'rxjs'
+import { catchError, defer, map, type Observable, retry, throwError, timeout } from 'rxjs'
 import { LocalException } from '@/core/LocalException'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { platform } from '@/platform/platform'
@@ -26,11 +26,12 @@ export class AsyncStorageDataSourceImpl {
   saveString(key: string, value: string): Observable<boolean> {
     return localStream(async () => {
       const stored = SECRET_KEYS.includes(key) && value ? await encryptToken(value) : value
-      const write = () => platform.keyValueStore.setItem(key, stored)
-      await write().catch(async () => {
-        // On a full phone every writing fails, which doesn't matter for a value that is there. A busy store takes it now.
-        if ((await platform.keyValueStore.getItem(key)) !== stored) await write()
-      })
+      try {
+        await platform.keyValueStore.setItem(key, stored)
+      } catch (error) {
+        // On a full phone every writing fails, which doesn't matter for a value that is there.
+        if ((await platform.keyValueStore.getItem(key)) !== stored) throw error
+      }
       const mirrored = platform.NBNativeSharedPreferences?.setString(key, stored)
       // The value is saved already: what becomes of its mirror is not waited for.
       mirrored?.catch(() => {})
@@ -59,6 +60,8 @@ export type AsyncDataSource = Contract<AsyncStorageDataSourceImpl>
 
 function localStream<T>(operation: () => Promise<T>): Observable<T> {
   return defer(operation).pipe(
+    // A store that was busy answers the second time.
+    retry(1),
     timeout(PATIENCE),
     catchError(error => throwError(() => new LocalException(error))),
   )
