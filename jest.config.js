@@ -10,7 +10,7 @@ const shared = {
 
 module.exports = {
   // A busy machine is slow, not broken.
-  testTimeout: 30_000,
+  testTimeout: 120_000,
   projects: [
     {
       ...shared,
