@@ -88,9 +88,13 @@ describe('answers from the cache', () => {
     now.mockRestore()
   })
 
-  test('never stand for a confirmation that is waited for, nor for a request that changes something', async () => {
+  test('never stand for a confirmation that is waited for, nor for what must reach the backend each time', async () => {
     const { sandbox } = await startSignedIn()
-    for (const path of ['/auth/v1/email/verified', '/auth/v1/temporary/un-anonymize']) {
+    for (const path of [
+      '/auth/v1/email/verified',
+      '/auth/v1/temporary/un-anonymize',
+      '/user/v2/message-queue?channel=fb_events',
+    ]) {
       await get(path)
       await get(path)
       expect(sandbox.requestsTo(path)).toHaveLength(2)

@@ -1,3 +1,5 @@
+import { MessageQueueChannel } from '@/core/engagement'
+
 /** How long an answer may serve again, by the beginning of its path, in milliseconds. */
 const DEFAULT_TTL = 10_000
 const TTL_BY_URL_PREFIX: Record<string, number> = {
@@ -14,8 +16,15 @@ const TTL_BY_URL_PREFIX: Record<string, number> = {
   '/auth/v1/email/verified': 60_000,
 }
 
-/** These change something although they only ask, so each of them must reach the backend. */
-const CHANGING_GETS = ['/auth/v1/temporary/', '/offerwall/v1/click-offers/click/']
+/**
+ * Each of these must reach the backend, although they only ask: the first two change something, and the last one's answer
+ * is reported to others, to whom a purchase would count again.
+ */
+const UNCACHED_GETS = [
+  '/auth/v1/temporary/',
+  '/offerwall/v1/click-offers/click/',
+  `/user/v2/message-queue?channel=${MessageQueueChannel.FB_REVENUE}`,
+]
 
 const MONEY = ['/wallet/']
 const REWARDS = ['/wallet/', '/reward/v1/']
@@ -54,7 +63,7 @@ interface Entry {
 const entries = new Map<string, Entry>()
 
 export function isCacheable(path: string): boolean {
-  return !CHANGING_GETS.some(prefix => path.startsWith(prefix))
+  return !UNCACHED_GETS.some(prefix => path.startsWith(prefix))
 }
 
 /** Answers from the cache, joins a request that is under way, or asks. */

@@ -9,7 +9,7 @@ export class SendRevenueEventsToFacebookUseCase {
 
   constructor(private readonly getMessages: GetFacebookRevenueMessagesUseCase) {}
 
-  /** The queue keeps its messages, so each call sends whatever it still holds. */
+  /** What the backend has told once it may tell again: each call sends all that it gets. */
   call(): Observable<void> {
     return defer(async () => {
       for (const { eventName, value = 0 } of await firstValueFrom(this.getMessages.call())) {
