@@ -1,10 +1,10 @@
 import { CrashlyticsLogger } from '@/core/CrashlyticsLogger'
-import { container, type Instances, type Results } from '@/core/container'
+import { container, type Instances } from '@/core/container'
 import { initModuleLogger } from '@/core/moduleLogger'
 import { BackendClient } from '@/data/api/BackendClient'
-import { createApiProvider } from '@/data/api/createApiProvider'
-import { createGraphQLApiProvider } from '@/data/api/createGraphQLApiProvider'
 import { HeaderConfigService } from '@/data/api/HeaderConfigService'
+import { RxApolloProvider } from '@/data/api/RxApolloProvider'
+import { RxAxiosProvider } from '@/data/api/RxAxiosProvider'
 import { TokenRenewal } from '@/data/api/TokenRenewal'
 import { LocalStorageStore } from '@/data/LocalStorageStore'
 import { AffiliateRepositoryImpl } from '@/data/repositories/AffiliateRepository'
@@ -215,12 +215,9 @@ const services = {
   GraphQLQueryBuilder,
 }
 
-const apiProviders = {
-  GraphQLApiProvider: createGraphQLApiProvider,
-  ApiProvider: createApiProvider,
-}
-
 const dataSources = {
+  GraphQLApiProvider: RxApolloProvider,
+  ApiProvider: RxAxiosProvider,
   NativeDeviceDataSource: NativeDeviceDataSourceImpl,
   LocalAsyncDataSource: AsyncStorageDataSourceImpl,
   RemoteAuthenticationDataSource: AuthenticationDataSourceImpl,
@@ -427,7 +424,6 @@ const stores = {
 /** What the container yields for each token. */
 export interface AppDependencies
   extends Instances<typeof services>,
-    Results<typeof apiProviders>,
     Instances<typeof dataSources>,
     Instances<typeof repositories>,
     Instances<typeof useCases>,
@@ -447,7 +443,6 @@ export function registerDependencies() {
 
 export function registerDataDependencies() {
   container.singletons(services)
-  container.factories(apiProviders)
   container.transients(dataSources)
 }
 

@@ -6,7 +6,6 @@ export type Dependency<K extends Token> = AppDependencies[K]
 
 /** A class that lists the tokens of its constructor's arguments, if it has any. */
 type Classes = Record<string, new (...needs: never[]) => unknown>
-type Factories = Record<string, () => unknown>
 
 /** The same classes, if each can be constructed with what it lists: the compiler compares the two. */
 type Checked<T> = {
@@ -19,7 +18,6 @@ type Resolved<N extends readonly unknown[]> = {
 }
 
 export type Instances<T extends Classes> = { [K in keyof T]: InstanceType<T[K]> }
-export type Results<T extends Factories> = { [K in keyof T]: ReturnType<T[K]> }
 
 /** Makes every object of the app, each with the others that it needs. A later registration of a token wins. */
 export class Container {
@@ -42,8 +40,8 @@ export class Container {
     }
   }
 
-  /** Whatever the functions give, asked anew at every resolution. */
-  factories(functions: Factories) {
+  /** Whatever the functions give, asked anew at every resolution: tests put their own objects in place of the app's. */
+  factories(functions: Record<string, () => unknown>) {
     for (const [token, make] of Object.entries(functions)) this.makers.set(token, make)
   }
 

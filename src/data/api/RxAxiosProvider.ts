@@ -32,6 +32,8 @@ export function list<T>(): OperatorFunction<RemoteResponse<T[] | null | undefine
 }
 
 export class RxAxiosProvider implements RxRemoteProvider {
+  static readonly needs = ['BackendClient'] as const
+
   constructor(private readonly backend: BackendClient) {}
 
   get<T>(path: string): Observable<RemoteResponse<T>> {

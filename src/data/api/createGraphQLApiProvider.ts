@@ -1,3 +1,0 @@
-import { RxApolloProvider, type RxRemoteGraphQLProvider } from './RxApolloProvider'
-
-export const createGraphQLApiProvider = (): RxRemoteGraphQLProvider => new RxApolloProvider()
