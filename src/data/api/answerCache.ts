@@ -17,8 +17,8 @@ const TTL_BY_URL_PREFIX: Record<string, number> = {
 }
 
 /**
- * Each of these must reach the backend, although they only ask: the first two change something, and the last one's answer
- * is reported to others, to whom a purchase would count again.
+ * Each of these must reach the backend, although they only ask. The first two change something. The answer of the last
+ * one is reported to others, to whom a purchase would count again.
  */
 const UNCACHED_GETS = [
   '/auth/v1/temporary/',
