@@ -2,7 +2,7 @@ import { firstValueFrom } from 'rxjs'
 import { RxAxiosProviderException } from '@/core/RxAxiosProviderException'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { resolve, startApp, startSignedIn } from '@/testing/startApp'
-import { createHttpClient } from './httpClient'
+import { sendRequest } from './httpClient'
 
 const WALLET = '/wallet/v2/wallet/compact'
 
@@ -147,9 +147,8 @@ describe('a failed request', () => {
   test('has no answer when none came in time', async () => {
     const { sandbox } = await startSignedIn()
     sandbox.fail('/', {})
-    const failure = await createHttpClient(resolve('Logger'), 50)
-      .get(WALLET)
-      .catch(error => error)
+    const request = { method: 'GET', path: WALLET, headers: {} } as const
+    const failure = await sendRequest(request, resolve('Logger'), 50).catch(error => error)
     expect(failure).toBeInstanceOf(RxAxiosProviderException)
     expect(failure.raw.response).toBeUndefined()
   })

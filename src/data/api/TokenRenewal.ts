@@ -1,4 +1,3 @@
-import type { AxiosInstance } from 'axios'
 import { firstValueFrom } from 'rxjs'
 import { NetworkErrorCodeMapping } from '@/core/backendErrorCodes'
 import type { ILogger } from '@/core/ILogger'
@@ -6,7 +5,7 @@ import { RxAxiosProviderException } from '@/core/RxAxiosProviderException'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import type { AsyncDataSource } from '../sources/AsyncDataSource'
 import type { HeaderConfigService } from './HeaderConfigService'
-import { createHttpClient, parseBody } from './httpClient'
+import { parseBody, sendRequest } from './httpClient'
 import { extractUuidFromToken, isSignIn, secondsToLive, toStoredTokens } from './tokens'
 
 /** An access token with less to live, in seconds, is renewed before it is used. */
@@ -25,7 +24,6 @@ const REFUSALS: (number | undefined)[] = [
 export class TokenRenewal {
   static readonly needs = ['HeaderConfigService', 'LocalAsyncDataSource', 'Logger'] as const
 
-  private readonly client: AxiosInstance
   private running: Promise<boolean> | undefined
   /** It takes a new token for an old one. Then only the backend can tell when a token has run out. */
   private isClockWrong = false
@@ -33,10 +31,8 @@ export class TokenRenewal {
   constructor(
     private readonly headerConfig: HeaderConfigService,
     private readonly storage: AsyncDataSource,
-    logger: ILogger,
-  ) {
-    this.client = createHttpClient(logger)
-  }
+    private readonly logger: ILogger,
+  ) {}
 
   /** If it can't be done now, the request at hand goes out with the old token. */
   async renewIfAboutToEnd(): Promise<void> {
@@ -73,8 +69,8 @@ export class TokenRenewal {
     await this.headerConfig.loadConfig(false)
     const headers = { ...this.headerConfig.getConfig(), 'X-User-Uuid': user ?? '', Authorization: refreshToken }
     try {
-      const { data } = await this.client.post<string>('/auth/v1/refresh-token', '{}', { headers })
-      const tokens = parseBody(data)
+      const request = { method: 'POST', path: '/auth/v1/refresh-token', content: '{}', headers } as const
+      const tokens = parseBody((await sendRequest(request, this.logger)).text)
       if (!isSignIn(tokens, user)) throw new Error('The renewal brought no tokens of this user')
       this.isClockWrong = isAboutToEnd(tokens.accessToken)
       await this.store(toStoredTokens(tokens))

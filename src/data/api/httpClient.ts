@@ -1,52 +1,53 @@
-import axios, { type AxiosError, type AxiosInstance } from 'axios'
 import type { ILogger } from '@/core/ILogger'
 import { RxAxiosProviderException, type TransportError } from '@/core/RxAxiosProviderException'
+import type { Answer } from './answerCache'
 import { BuildConfig } from './BuildConfig'
+
+export interface BackendRequest {
+  method: 'GET' | 'POST'
+  path: string
+  content?: string | null
+  headers: Record<string, string>
+}
 
 const TIMEOUT = 10_000
 
-/** Hands bodies on as text and turns every failure into an `RxAxiosProviderException`. */
-export function createHttpClient(logger: ILogger, timeout = TIMEOUT): AxiosInstance {
-  const client = axios.create({
-    baseURL: BuildConfig.ApiUrl,
-    allowAbsoluteUrls: false,
-    timeout,
-    responseType: 'text',
-    transformRequest: content => content,
-    transformResponse: content => content,
-  })
-  const fail = (failure: TransportError): never => {
-    const { url = 'unknown', method = 'unknown' } = failure.config
-    logger.info(`HTTP ${failure.status ?? 'without answer'} ${method.toUpperCase()} ${url}`)
-    const traceId = failure.response?.headers['x-request-id']
-    if (traceId) logger.info('last_failed_request_trace_id', { traceId: String(traceId) })
-    throw new RxAxiosProviderException(failure)
-  }
-  client.interceptors.response.use(
-    answer => {
-      const { url, method } = answer.config
-      // The sign-in page of a hotel's network comes with status 200, and the backend has heard nothing.
-      return isEmptyOrJson(answer.data)
-        ? answer
-        : fail({ message: 'Not an answer of the backend', config: { url, method } })
-    },
-    (error: AxiosError<string>) => fail(describe(error)),
-  )
-  return client
+/** Brings bodies as text and turns every failure into an `RxAxiosProviderException`. */
+export async function sendRequest(request: BackendRequest, logger: ILogger, timeout = TIMEOUT): Promise<Answer> {
+  const outcome = await transmit(request, timeout)
+  if ('text' in outcome) return outcome
+  const { method, path: url } = request
+  logger.info(`HTTP ${outcome.status ?? 'without answer'} ${method} ${url}`)
+  const traceId = outcome.response?.headers['x-request-id']
+  if (traceId) logger.info('last_failed_request_trace_id', { traceId })
+  throw new RxAxiosProviderException({ ...outcome, config: { url, method } })
 }
 
-function describe({ message, code, status, response, config }: AxiosError<string>): TransportError {
-  return {
-    message,
-    code,
-    status: response?.status ?? status,
-    response: response && {
-      status: response.status,
-      data: parseBody(response.data),
-      headers: { 'x-request-id': response.headers['x-request-id'] },
-    },
-    config: { url: config?.url, method: config?.method },
+type Failure = Omit<TransportError, 'config'>
+
+/** Not by `fetch`, which on a phone is made of this and takes each answer on a detour over a file. */
+function transmit({ method, path, content, headers }: BackendRequest, timeout: number): Promise<Answer | Failure> {
+  return new Promise(resolve => {
+    const call = new XMLHttpRequest()
+    call.open(method, `${BuildConfig.ApiUrl}/${path.replace(/^\/+/, '')}`)
+    for (const [name, value] of Object.entries(headers)) call.setRequestHeader(name, value)
+    call.timeout = timeout
+    call.onload = () => resolve(readAnswer(call))
+    call.onerror = () => resolve({ message: 'No connection', code: 'ERR_NETWORK' })
+    call.ontimeout = () => resolve({ message: `No answer within ${timeout} ms`, code: 'ETIMEDOUT' })
+    call.send(content)
+  })
+}
+
+function readAnswer(call: XMLHttpRequest): Answer | Failure {
+  const { status, responseText: text } = call
+  if (status < 200 || status > 299) {
+    const traceId = call.getResponseHeader('x-request-id') ?? undefined
+    const response = { status, data: parseBody<object>(text), headers: { 'x-request-id': traceId } }
+    return { message: `Request failed with status code ${status}`, code: 'ERR_STATUS', status, response }
   }
+  // The sign-in page of a hotel's network comes with status 200, and the backend has heard nothing.
+  return isEmptyOrJson(text) ? { status, text } : { message: 'Not an answer of the backend' }
 }
 
 const isEmptyOrJson = (text: string) => text.trim() === '' || parseBody(text) !== undefined

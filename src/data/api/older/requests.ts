@@ -1,8 +1,8 @@
 import { container } from '@/core/container'
 import { RxAxiosProviderException } from '@/core/RxAxiosProviderException'
 import type { Answer } from '../answerCache'
-import type { BackendRequest } from '../BackendClient'
 import { getBaseUrl } from '../BuildConfig'
+import type { BackendRequest } from '../httpClient'
 import type { HeaderFields } from './headers'
 
 const GUARD_TIME = 1000
