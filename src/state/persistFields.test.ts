@@ -1,10 +1,9 @@
 import { makeAutoObservable, runInAction } from 'mobx'
-import { PersistStoreMap } from 'mobx-persist-store'
 import { CrashlyticsLogger } from '@/core/CrashlyticsLogger'
 import { installPlatform } from '@/platform/platform'
 import { fails, SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
 import { settled } from '@/testing/settled'
-import { persistFields } from './persistFields'
+import { persistedStores, persistFields } from './persistFields'
 
 class Counter {
   count = 0
@@ -23,7 +22,7 @@ beforeEach(() => {
   phone = new SimulatedPhone()
   installPlatform(phone.platform)
 })
-afterEach(() => PersistStoreMap.clear())
+afterEach(() => persistedStores.clear())
 
 test('the named fields survive a restart, and only they', async () => {
   const counter = new Counter()
@@ -33,7 +32,7 @@ test('the named fields survive a restart, and only they', async () => {
     counter.unsaved = 3
   })
   await settled()
-  PersistStoreMap.clear()
+  persistedStores.clear()
   const next = new Counter()
   expect(next.count).toBe(0)
   await next.restored

@@ -1,7 +1,9 @@
-import { reaction, toJS } from 'mobx'
-import { makePersistable, PersistStoreMap } from 'mobx-persist-store'
+import { autorun, isObservableMap, runInAction } from 'mobx'
 import type { ILogger } from '@/core/ILogger'
 import { platform } from '@/platform/platform'
+
+/** The storage names that are taken. Tests clear it, as the end of the app would. */
+export const persistedStores = new Set<string>()
 
 /**
  * Keeps observable fields of a store over restarts. The promise resolves once they are restored, or once it is clear
@@ -16,34 +18,41 @@ export async function persistFields<S extends object>(
   /** For the log; a built app has lost the names of its classes. */
   storeName = storageName[0].toUpperCase() + storageName.slice(1),
 ): Promise<void> {
-  const isKnown = Array.from(PersistStoreMap.values()).some(known => known.storageName === storageName)
-  if (isKnown) return
+  if (persistedStores.has(storageName)) return
+  persistedStores.add(storageName)
   const { keyValueStore } = platform
-  const changed = new Set<string>()
-  const watches = fields.map(field =>
-    reaction(
-      () => toJS(store[field]),
-      () => changed.add(field),
-    ),
-  )
-  const same = (value: unknown) => value
-  const keepNewer = (field: keyof S & string) => (stored: unknown) => (changed.has(field) ? store[field] : stored)
+  const asText = (field: keyof S) => JSON.stringify(store[field])
+  const initial = fields.map(asText)
+  let saved: string | null
   try {
-    await makePersistable(store, {
-      name: storageName,
-      // The library can't type a list of fields that it doesn't know by name.
-      properties: fields.map(key => ({ key, serialize: same, deserialize: keepNewer(key) })) as never[],
-      storage: {
-        getItem: key => keyValueStore.getItem(key),
-        removeItem: key => keyValueStore.removeItem(key),
-        // Nobody waits for this, so nobody else would hear of a full disk.
-        setItem: (key, text) =>
-          keyValueStore.setItem(key, text).catch(error => logger.error(`Could not save ${storeName}`, error)),
-      },
-      stringify: true,
+    saved = await keyValueStore.getItem(storageName)
+    const stored = parse(saved)
+    const untouched = fields.filter((field, index) => field in stored && asText(field) === initial[index])
+    runInAction(() => {
+      for (const field of untouched) {
+        const value = stored[field]
+        // Saved as a list of its entries.
+        store[field] = (isObservableMap(store[field]) ? new Map(value as []) : value) as S[typeof field]
+      }
     })
   } catch (error) {
     logger.error(`Could not makePersistable ${storeName}`, error)
+    return
   }
-  for (const endWatch of watches) endWatch()
+  autorun(() => {
+    const text = JSON.stringify(Object.fromEntries(fields.map(field => [field, store[field]])))
+    if (text === saved) return
+    saved = text
+    // Nobody waits for this, so nobody else would hear of a full disk.
+    keyValueStore.setItem(storageName, text).catch(error => logger.error(`Could not save ${storeName}`, error))
+  })
+}
+
+/** A text that was cut off in the writing counts as nothing. */
+function parse(text: string | null): Record<string, unknown> {
+  try {
+    return JSON.parse(text ?? '{}') ?? {}
+  } catch {
+    return {}
+  }
 }

@@ -1,4 +1,3 @@
-import { PersistStoreMap } from 'mobx-persist-store'
 import { firstValueFrom } from 'rxjs'
 import { registerDependencies } from '@/app/registerDependencies'
 import { container, type Token } from '@/core/container'
@@ -6,6 +5,7 @@ import { settings } from '@/core/settings'
 import { clearAnswers } from '@/data/api/answerCache'
 import { installPlatform } from '@/platform/platform'
 import { type PhoneOptions, SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
+import { persistedStores } from '@/state/persistFields'
 import { Sandbox } from '../../sandbox/Sandbox'
 
 const running: Sandbox[] = []
@@ -38,7 +38,7 @@ export async function startSignedIn(options?: PhoneOptions) {
 export function restartApp() {
   clearAnswers('')
   // A store of the run before would keep its successor from being saved.
-  PersistStoreMap.clear()
+  persistedStores.clear()
   registerDependencies()
 }
 
