@@ -24,17 +24,19 @@ export class Container {
   private readonly makers = new Map<string, () => unknown>()
   private readonly underConstruction: string[] = []
 
+  // Both may be given a module, whose classes come from files of their own: each is first read when it is needed.
+
   /** A new object at every resolution. */
   transients<T extends Classes>(classes: T & Checked<T>) {
-    for (const [token, type] of Object.entries(classes)) this.makers.set(token, () => this.construct(type))
+    for (const token of Object.keys(classes)) this.makers.set(token, () => this.construct(classes[token]))
   }
 
   /** One object each, made when it is first asked for. */
   singletons<T extends Classes>(classes: T & Checked<T>) {
-    for (const [token, type] of Object.entries(classes)) {
+    for (const token of Object.keys(classes)) {
       let instance: unknown
       this.makers.set(token, () => {
-        instance ??= this.construct(type)
+        instance ??= this.construct(classes[token])
         return instance
       })
     }

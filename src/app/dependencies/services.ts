@@ -1,0 +1,5 @@
+export { CrashlyticsLogger as Logger } from '@/core/CrashlyticsLogger'
+export { BackendClient } from '@/data/api/BackendClient'
+export { HeaderConfigService } from '@/data/api/HeaderConfigService'
+export { TokenRenewal } from '@/data/api/TokenRenewal'
+export { GraphQLQueryBuilder } from '@/util/payout/GraphQLQueryBuilder'
