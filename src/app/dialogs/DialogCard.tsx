@@ -4,7 +4,6 @@ import { appTheme } from '@/core/theme/appTheme'
 import { TextVariants } from '@/ui/kit'
 
 interface Props {
-  visible: boolean
   title: string
   /** At the phone's back button. */
   onClose: () => void
@@ -14,8 +13,7 @@ interface Props {
 }
 
 /** A white card over the whole app, which stays dark behind it. */
-export function DialogCard({ visible, title, onClose, onPressOutside, onShow, children }: Props) {
-  if (!visible) return null
+export function DialogCard({ title, onClose, onPressOutside, onShow, children }: Props) {
   return (
     <Modal transparent statusBarTranslucent onShow={onShow} onRequestClose={onClose}>
       <View style={styles.backdrop}>

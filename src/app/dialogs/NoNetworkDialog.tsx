@@ -14,14 +14,10 @@ interface Props {
 
 export function NoNetworkDialog({ ref, onDismiss }: Props) {
   const [visible] = useDialogHandle(ref)
+  if (!visible) return null
 
   return (
-    <DialogCard
-      visible={visible}
-      title={i18n.t('NO_NETWORK_DIALOG_TITLE')}
-      onClose={onDismiss}
-      onPressOutside={onDismiss}
-    >
+    <DialogCard title={i18n.t('NO_NETWORK_DIALOG_TITLE')} onClose={onDismiss} onPressOutside={onDismiss}>
       <TextVariants.BodyMedium
         text={i18n.t('NO_NETWORK_DIALOG_TEXT', { app: getAppName() })}
         style={{ color: 'on-primary', textAlign: 'center' }}

@@ -9,13 +9,14 @@ import { type DialogProps, WithDialogHOC } from './WithDialogHOC'
 /** Greets a user whom a campaign has brought back. */
 export const RetargetDialog = WithDialogHOC(({ visible, onDismiss }: DialogProps) => {
   const [loggingStore] = useDependency('LoggingStore')
+  if (!visible) return null
+
   const confirm = () => {
     loggingStore?.logInAppEvent(QVEvents.RETARGETING_CONFIRM_BUTTON_CLICK)
     onDismiss()
   }
   return (
     <DialogCard
-      visible={visible}
       title={i18n.t('WELCOME_BACK').toUpperCase()}
       onShow={() => loggingStore?.logInAppEvent(QVEvents.RETARGETING_DIALOG_SHOW)}
       onClose={confirm}

@@ -28,7 +28,12 @@ const SCREENS = {
 export const AppNavigator = () => (
   <Stack.Navigator
     screenLayout={({ children }) => <Suspense>{children}</Suspense>}
-    screenOptions={{ headerShown: false, contentStyle: { backgroundColor: appTheme.colors.primarySurface } }}
+    screenOptions={{
+      headerShown: false,
+      // A browser would make the default one all the same.
+      header: () => null,
+      contentStyle: { backgroundColor: appTheme.colors.primarySurface },
+    }}
   >
     {Object.entries<ComponentType>(SCREENS).map(([name, Screen]) => (
       <Stack.Screen key={name} name={name as keyof StackRoutes} component={Screen} />
