@@ -12,6 +12,9 @@ const PATIENCE = [100, 400]
 
 const keys = new WeakMap<Keystore, Promise<Uint8Array>>()
 
+/** What the present key has opened. Every request reads the tokens, and each opening keeps a phone busy. */
+const opened = new Map<string, string>()
+
 export async function encryptToken(text: string): Promise<string> {
   const nonce = randomBytes(NONCE_LENGTH)
   const sealed = xchacha20poly1305(await getKey(readKey), nonce).encrypt(utf8ToBytes(text))
@@ -26,11 +29,17 @@ export async function decryptToken(stored: string): Promise<string> {
   if (!stored.startsWith(MARK)) return stored
   const key = await getKey(waitForKey)
   try {
-    const bytes = hexToBytes(stored.slice(MARK.length))
-    return bytesToUtf8(xchacha20poly1305(key, bytes.subarray(0, NONCE_LENGTH)).decrypt(bytes.subarray(NONCE_LENGTH)))
+    const text = opened.get(stored) ?? open(stored, key)
+    opened.set(stored, text)
+    return text
   } catch {
     return ''
   }
+}
+
+function open(stored: string, key: Uint8Array): string {
+  const bytes = hexToBytes(stored.slice(MARK.length))
+  return bytesToUtf8(xchacha20poly1305(key, bytes.subarray(0, NONCE_LENGTH)).decrypt(bytes.subarray(NONCE_LENGTH)))
 }
 
 /** One key for all who ask, also while the first of them is still looking for it. If there is none, it is made. */
@@ -38,6 +47,7 @@ function getKey(look: (keystore: Keystore) => Promise<Uint8Array | undefined>): 
   const { keystore } = platform
   const known = keys.get(keystore)
   if (known) return known
+  opened.clear()
   const key = look(keystore).then(found => found ?? makeKey(keystore))
   keys.set(keystore, key)
   key.catch(() => keys.delete(keystore))
