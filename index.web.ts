@@ -8,3 +8,5 @@ const isGallery = __DEV__ && new URLSearchParams(location.search).has('gallery')
 
 AppRegistry.registerComponent(APP_NAME, () => (isGallery ? require('@/testing/Gallery').Gallery : AppRoot))
 AppRegistry.runApplication(APP_NAME, { rootTag: document.getElementById('root') })
+
+if (!__DEV__) addEventListener('load', () => navigator.serviceWorker?.register('/worker.js'))
