@@ -148,7 +148,7 @@ test('an app that cannot be drawn says so, names the user and closes', async () 
   const { phone } = await start()
   phone.state.values.user_id = 'user-7'
   container.factories({
-    QuestStore: () => {
+    LoggingStore: () => {
       throw new Error('broken')
     },
   })

@@ -1,12 +1,12 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { type ComponentType, Suspense } from 'react'
 import { appTheme } from '@/core/theme/appTheme'
+import { createStack } from '@/platform/components/createStack'
 import { ROUTES, type StackRoutes } from '@/util/navigation/routes'
 import { SplashScreen } from '@/vantrel/screens/SplashScreen'
 import { WelcomeScreen } from '@/vantrel/screens/WelcomeScreen'
 import { laterPart } from '../laterParts'
 
-const Stack = createNativeStackNavigator<StackRoutes>()
+const Stack = createStack<StackRoutes>()
 
 const SCREENS = {
   [ROUTES.SPLASH]: SplashScreen,
@@ -30,8 +30,6 @@ export const AppNavigator = () => (
     screenLayout={({ children }) => <Suspense>{children}</Suspense>}
     screenOptions={{
       headerShown: false,
-      // A browser would make the default one all the same.
-      header: () => null,
       contentStyle: { backgroundColor: appTheme.colors.primarySurface },
     }}
   >

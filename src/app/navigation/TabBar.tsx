@@ -6,7 +6,6 @@ import gift from '@iconify-icons/ph/gift'
 import giftFill from '@iconify-icons/ph/gift-fill'
 import smiley from '@iconify-icons/ph/smiley'
 import smileyFill from '@iconify-icons/ph/smiley-fill'
-import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { i18n } from '@/core/i18n/i18n'
@@ -22,22 +21,21 @@ const TABS = {
   [ROUTES.PROFILE]: ['NAVIGATION_PROFILE', smiley, smileyFill],
 } as const satisfies Record<keyof TabRoutes, unknown>
 
-export function TabBar({ state, navigation }: BottomTabBarProps) {
-  const { bottom } = useSafeAreaInsets()
-  const press = (index: number) => {
-    const { key, name } = state.routes[index]
-    // Screens may listen, to scroll to their top for example.
-    const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true })
-    if (index !== state.index && !defaultPrevented) navigation.navigate(name)
-  }
+interface Props {
+  names: string[]
+  selected: number
+  onPress: (index: number) => void
+}
 
+export function TabBar({ names, selected, onPress }: Props) {
+  const { bottom } = useSafeAreaInsets()
   return (
     <View role="tablist" style={[styles.bar, { height: TAB_BAR_HEIGHT + bottom, paddingBottom: bottom }]}>
-      {state.routes.map(({ key, name }, index) => {
-        const isSelected = index === state.index
+      {names.map((name, index) => {
+        const isSelected = index === selected
         const [label, plain, filled] = TABS[name as keyof TabRoutes]
         return (
-          <Pressable key={key} role="tab" aria-selected={isSelected} style={styles.tab} onPress={() => press(index)}>
+          <Pressable key={name} role="tab" aria-selected={isSelected} style={styles.tab} onPress={() => onPress(index)}>
             <View style={[styles.symbol, isSelected && styles.selected]}>
               {isSelected ? (
                 <Icon image={filled} size={26} outlineColor={colors.onPrimary} />

@@ -1,6 +1,14 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import { useLayoutEffect } from 'react'
-import { StatusBar } from 'react-native'
+import {
+  createNavigatorFactory,
+  type ParamListBase,
+  type TabActionHelpers,
+  type TabNavigationState,
+  TabRouter,
+  type TabRouterOptions,
+  useNavigationBuilder,
+} from '@react-navigation/native'
+import { type ComponentType, useDeferredValue, useLayoutEffect, useState } from 'react'
+import { StatusBar, StyleSheet, View } from 'react-native'
 import { appTheme } from '@/core/theme/appTheme'
 import { ROUTES, type TabRoutes } from '@/util/navigation/routes'
 import { DiscoverScreen } from '@/vantrel/screens/DiscoverScreen'
@@ -9,8 +17,12 @@ import { ProfileScreen } from '@/vantrel/screens/ProfileScreen'
 import { RewardsScreen } from '@/vantrel/screens/RewardsScreen'
 import { TabBar } from './TabBar'
 
-const Tab = createBottomTabNavigator<TabRoutes>()
-const { primarySurface } = appTheme.colors
+const SCREENS = {
+  [ROUTES.GAME_LIST]: () => DiscoverScreen,
+  [ROUTES.GAMES_STACK]: () => GamesDashboardScreen,
+  [ROUTES.REWARDS]: () => RewardsScreen,
+  [ROUTES.PROFILE]: () => ProfileScreen,
+} satisfies Record<keyof TabRoutes, () => ComponentType>
 
 /** The main page: its tabs stay as they were left. */
 export function TabNavigator() {
@@ -18,14 +30,56 @@ export function TabNavigator() {
   useLayoutEffect(() => StatusBar.setBackgroundColor(primarySurface), [])
 
   return (
-    <Tab.Navigator
-      tabBar={props => <TabBar {...props} />}
-      screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: primarySurface } }}
-    >
-      <Tab.Screen name={ROUTES.GAME_LIST} getComponent={() => DiscoverScreen} />
-      <Tab.Screen name={ROUTES.GAMES_STACK} getComponent={() => GamesDashboardScreen} />
-      <Tab.Screen name={ROUTES.REWARDS} getComponent={() => RewardsScreen} />
-      <Tab.Screen name={ROUTES.PROFILE} getComponent={() => ProfileScreen} />
+    <Tab.Navigator>
+      {Object.entries(SCREENS).map(([name, getComponent]) => (
+        <Tab.Screen key={name} name={name} getComponent={getComponent} />
+      ))}
     </Tab.Navigator>
   )
 }
+
+const useTabs = useNavigationBuilder<
+  TabNavigationState<ParamListBase>,
+  TabRouterOptions,
+  TabActionHelpers<ParamListBase>,
+  object,
+  { tabPress: { data: undefined; canPreventDefault: true } }
+>
+
+function Pages(options: Parameters<typeof useTabs>[1]) {
+  const { state, navigation, descriptors, render } = useTabs(TabRouter, options)
+  // The bar answers a press at once; the page follows when it is drawn.
+  const shown = useDeferredValue(state.index)
+  const [visited, setVisited] = useState([shown])
+  if (!visited.includes(shown)) setVisited([...visited, shown])
+
+  const press = (index: number) => {
+    const { key, name } = state.routes[index]
+    // Screens may listen, to scroll to their top for example.
+    const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true })
+    if (index !== state.index && !defaultPrevented) navigation.navigate(name)
+  }
+
+  return render(
+    <View style={styles.page}>
+      <View style={styles.page}>
+        {state.routes.map(({ key }, index) =>
+          visited.includes(index) ? (
+            <View key={key} style={[StyleSheet.absoluteFill, index !== shown && styles.hidden]}>
+              {descriptors[key].render()}
+            </View>
+          ) : null,
+        )}
+      </View>
+      <TabBar names={state.routeNames} selected={state.index} onPress={press} />
+    </View>,
+  )
+}
+
+const Tab = createNavigatorFactory(Pages)()
+const { primarySurface } = appTheme.colors
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: primarySurface },
+  hidden: { display: 'none' },
+})
