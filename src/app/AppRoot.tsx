@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useRef, useState } from 'react'
 import { StatusBar } from 'react-native'
 import { container } from '@/core/container'
-import { firstLanguage, i18n } from '@/core/i18n/i18n'
+import { firstLanguage, getLocale, i18n } from '@/core/i18n/i18n'
 import { getLogger } from '@/core/moduleLogger'
 import { platform } from '@/platform/platform'
 import { useAppFonts } from '@/ui/kit/useAppFonts'
@@ -26,7 +26,7 @@ export function AppRoot() {
   const noNetworkDialog = useRef<DialogHandle>(null)
   const retargetDialog = useRef<DialogHandle>(null)
   const areFontsReady = useAppFonts()
-  const [areTextsReady, setAreTextsReady] = useState(false)
+  const [areTextsReady, setAreTextsReady] = useState(() => i18n.getLanguage() === getLocale())
 
   useEffect(() => {
     firstLanguage.then(() => setAreTextsReady(true))

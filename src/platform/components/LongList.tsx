@@ -5,6 +5,7 @@ import {
   type Ref,
   type RefObject,
   startTransition,
+  useDeferredValue,
   useEffect,
   useEffectEvent,
   useImperativeHandle,
@@ -153,7 +154,7 @@ export function LongList<T>({
     <ScrollView ref={scroller} {...scrolling}>
       {ListHeaderComponent}
       {rows.length === 0 && ListEmptyComponent}
-      {rows.slice(0, rowCount).map((items, row) => (
+      {rows.slice(0, useDeferredValue(rowCount, 0)).map((items, row) => (
         <Row
           key={keyExtractor(items[0], row * numColumns)}
           row={row}

@@ -18,6 +18,7 @@ export { CountdownTimer, DefaultTitleMediumSlot, DefaultTitleSmallSlot } from '.
 export { DashedLine } from './DashedLine'
 export { Divider } from './Divider'
 export { Icon } from './Icon'
+export { Later } from './Later'
 export { LoadingSpinner } from './LoadingSpinner'
 export { Pictures } from './Pictures'
 export { CardShimmerView, ShimmerElement, ShimmerView } from './Shimmer'

@@ -15,7 +15,7 @@ import { useInAppReview } from '@/ui/hooks/useInAppReview'
 import { useLatest } from '@/ui/hooks/useLatest'
 import { useScreenLogging } from '@/ui/hooks/useScreenLogging'
 import { useSessionLogging } from '@/ui/hooks/useSessionLogging'
-import { CardShimmerView } from '@/ui/kit'
+import { CardShimmerView, Later } from '@/ui/kit'
 import {
   filterOutPlaytimePlaceholderItems,
   type GameImpression,
@@ -114,10 +114,12 @@ export const DiscoverScreen = observer(() => {
           >
             <WalletCard onPress={openWallet} />
             <View style={styles.panel}>
-              <FailedWallet />
-              <ExternalAppsUsageCard />
-              <WelcomeGift />
-              <SpecialGames />
+              <Later>
+                <FailedWallet />
+                <ExternalAppsUsageCard />
+                <WelcomeGift />
+                <SpecialGames />
+              </Later>
             </View>
           </View>
         }
