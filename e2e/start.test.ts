@@ -51,7 +51,8 @@ test('a failed sign-in shows a toast and closes the app, which can be opened aga
   const { page, sandbox } = await startSite(t)
   await greetingOn(page).waitFor()
   sandbox.fail('/auth/v1/create', { status: 500 })
-  await page.evaluate(() => localStorage.clear())
+  // Not while the app runs: it would save again what it still knows.
+  await page.addInitScript(() => localStorage.clear())
   await page.reload()
   await page.getByRole('status').waitFor()
   const icon = page.getByRole('button', { name: 'Fernplay' })
