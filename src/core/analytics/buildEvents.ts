@@ -103,7 +103,8 @@ export function joinEvents<A extends Record<string, InAppEvent>, T extends objec
       ...Object.keys(ready),
       ...(groups as unknown as Group[]).flatMap(({ definitions }) => Object.keys(definitions).flatMap(toKeys)),
     ]
-    return keys
+    // Who looks an event up has mostly read it: that one is found before the others are made.
+    return [...new Set([...Object.keys(events), ...keys])]
   }
   const getOwnPropertyDescriptor = (_: object, key: string) => ({
     enumerable: true,
