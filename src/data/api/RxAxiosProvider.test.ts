@@ -144,11 +144,18 @@ describe('a failed request', () => {
     await expect(get(WALLET)).resolves.toMatchObject({ status: 200 })
   })
 
-  test('has no answer when none came in time', async () => {
+  test.each([
+    ['none came in time', 50, () => {}],
+    ['the browser was told to stop loading', undefined, (call: XMLHttpRequest) => call.abort()],
+  ])('has no answer when %s', async (_why, timeout, interrupt) => {
     const { sandbox } = await startSignedIn()
     sandbox.fail('/', {})
+    const sending = jest.spyOn(XMLHttpRequest.prototype, 'send')
     const request = { method: 'GET', path: WALLET, headers: {} } as const
-    const failure = await sendRequest(request, resolve('Logger'), 50).catch(error => error)
+    const outcome = sendRequest(request, resolve('Logger'), timeout).catch(error => error)
+    interrupt(sending.mock.contexts[0])
+    sending.mockRestore()
+    const failure = await outcome
     expect(failure).toBeInstanceOf(RxAxiosProviderException)
     expect(failure.raw.response).toBeUndefined()
   })

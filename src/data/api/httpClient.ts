@@ -33,8 +33,9 @@ function transmit({ method, path, content, headers }: BackendRequest, timeout: n
     for (const [name, value] of Object.entries(headers)) call.setRequestHeader(name, value)
     call.timeout = timeout
     call.onload = () => resolve(readAnswer(call))
-    call.onerror = () => resolve({ message: 'No connection', code: 'ERR_NETWORK' })
     call.ontimeout = () => resolve({ message: `No answer within ${timeout} ms`, code: 'ETIMEDOUT' })
+    // Comes last, and also when the browser was told to stop loading.
+    call.onloadend = () => resolve({ message: 'No connection', code: 'ERR_NETWORK' })
     call.send(content)
   })
 }
