@@ -91,6 +91,8 @@ export function LongList<T>({
   // What takes the place of a few items is drawn from the start again, however many there are.
   const mostRows = Math.max(rows.length, FIRST_ROWS)
   if (rowCount > mostRows) setRowCount(mostRows)
+  // What stands above the rows shows before them.
+  const drawnRows = useDeferredValue(rowCount, 0)
 
   const drawNextRow = useEffectEvent(() => {
     if (!scroller.current || rowCount >= rows.length) return false
@@ -121,8 +123,8 @@ export function LongList<T>({
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each row brings the next one
   useEffect(() => {
-    if (!drawNextRow() && !isMoving.current) reportSeenItems(false)
-  }, [rowCount, rows])
+    if (drawnRows === rowCount && !drawNextRow() && !isMoving.current) reportSeenItems(false)
+  }, [drawnRows, rowCount, rows])
 
   useEffect(() => {
     let timer = 0
@@ -154,7 +156,7 @@ export function LongList<T>({
     <ScrollView ref={scroller} {...scrolling}>
       {ListHeaderComponent}
       {rows.length === 0 && ListEmptyComponent}
-      {rows.slice(0, useDeferredValue(rowCount, 0)).map((items, row) => (
+      {rows.slice(0, drawnRows).map((items, row) => (
         <Row
           key={keyExtractor(items[0], row * numColumns)}
           row={row}
@@ -164,7 +166,7 @@ export function LongList<T>({
           style={columnWrapperStyle}
         />
       ))}
-      {rowCount >= rows.length && ListFooterComponent}
+      {drawnRows >= rows.length && ListFooterComponent}
     </ScrollView>
   )
 }
