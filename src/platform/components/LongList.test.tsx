@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react'
 import { Text } from 'react-native'
 import { LongList } from './LongList'
 
-test('a list tells which items show before anybody touches it', async () => {
+async function getSeenItems() {
   const onViewableItemsChanged = jest.fn()
   const viewability = [{ viewabilityConfig: { waitForInteraction: false }, onViewableItemsChanged }]
   await act(async () => {
@@ -15,6 +15,14 @@ test('a list tells which items show before anybody touches it', async () => {
       />,
     )
   })
-  const [{ viewableItems }] = onViewableItemsChanged.mock.lastCall
-  expect(viewableItems).toMatchObject([{ item: 'wallet' }, { item: 'gift' }])
+  return onViewableItemsChanged.mock.lastCall?.[0].viewableItems
+}
+
+test('a list tells which items show before anybody touches it', async () => {
+  expect(await getSeenItems()).toMatchObject([{ item: 'wallet' }, { item: 'gift' }])
+})
+
+test('nothing is seen of a list whose page was left', async () => {
+  jest.spyOn(HTMLElement.prototype, 'getBoundingClientRect').mockReturnValue(new DOMRect())
+  expect(await getSeenItems()).toBeUndefined()
 })

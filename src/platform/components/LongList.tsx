@@ -106,7 +106,8 @@ export function LongList<T>({
 
   const reportSeenItems = useEffectEvent((hasInteracted = true) => {
     const window = scroller.current?.getBoundingClientRect()
-    if (!window) return
+    // On a page that was left meanwhile everything is nowhere, and nothing is seen.
+    if (!window?.height) return
     const places = elements.current.map(element => element?.getBoundingClientRect())
     for (const { viewabilityConfig, onViewableItemsChanged } of viewabilityConfigCallbackPairs) {
       if (viewabilityConfig.waitForInteraction && !hasInteracted) continue
