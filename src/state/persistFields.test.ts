@@ -9,11 +9,12 @@ class Counter {
   count = 0
   unsaved = 0
   seen: string[] = []
+  days = new Map<string, string>()
   readonly restored: Promise<void>
 
   constructor() {
     makeAutoObservable(this, { restored: false })
-    this.restored = persistFields(this, 'counterStore', ['count', 'seen'], new CrashlyticsLogger())
+    this.restored = persistFields(this, 'counterStore', ['count', 'seen', 'days'], new CrashlyticsLogger())
   }
 }
 
@@ -30,13 +31,16 @@ test('the named fields survive a restart, and only they', async () => {
   runInAction(() => {
     counter.count = 3
     counter.unsaved = 3
+    counter.days.set('game', 'Monday')
   })
   await settled()
+  // Phones hold what older versions of the app have saved in this form.
+  expect(phone.state.values.counterStore).toBe('{"count":3,"seen":[],"days":[["game","Monday"]]}')
   persistedStores.clear()
   const next = new Counter()
   expect(next.count).toBe(0)
   await next.restored
-  expect([next.count, next.unsaved]).toEqual([3, 0])
+  expect([next.count, next.unsaved, next.days.get('game')]).toEqual([3, 0, 'Monday'])
 })
 
 test('what happens before the stored values are there outlasts them', async () => {
