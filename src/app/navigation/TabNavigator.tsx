@@ -7,8 +7,8 @@ import {
   type TabRouterOptions,
   useNavigationBuilder,
 } from '@react-navigation/native'
-import { type ComponentType, useDeferredValue, useLayoutEffect, useState } from 'react'
-import { StatusBar, StyleSheet, View } from 'react-native'
+import { type ComponentType, useDeferredValue, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { appTheme } from '@/core/theme/appTheme'
 import { ROUTES, type TabRoutes } from '@/util/navigation/routes'
 import { DiscoverScreen } from '@/vantrel/screens/DiscoverScreen'
@@ -26,9 +26,6 @@ const SCREENS = {
 
 /** The main page: its tabs stay as they were left. */
 export function TabNavigator() {
-  // Before the first tab sets its own.
-  useLayoutEffect(() => StatusBar.setBackgroundColor(primarySurface), [])
-
   return (
     <Tab.Navigator>
       {Object.entries(SCREENS).map(([name, getComponent]) => (

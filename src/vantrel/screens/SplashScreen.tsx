@@ -24,7 +24,10 @@ export const SplashScreen = observer(() => {
   const { isInitialized = false, isTosAccepted = false } = splashStore ?? {}
   const isAgeAndGenderDue = useIsAgeAndGenderDue()
   useScreenLogging(QVEvents.SPLASH_SCREEN_SHOW, isInitialized)
-  useLayoutEffect(() => StatusBar.setBackgroundColor(colors.secondary))
+  useLayoutEffect(() => {
+    StatusBar.setBackgroundColor(colors.secondary)
+    return () => StatusBar.setBackgroundColor(colors.primarySurface)
+  })
   const [isLong, setIsLong] = useState(false)
   useEffect(() => {
     const timer = setTimeout(setIsLong, SHORT_START, true)

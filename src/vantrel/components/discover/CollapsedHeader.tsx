@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback } from 'react'
+import { useIsFocused } from '@react-navigation/native'
+import { useDeferredValue, useLayoutEffect } from 'react'
 import { StatusBar, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { appTheme } from '@/core/theme/appTheme'
@@ -18,12 +18,14 @@ export function CollapsedHeader({ offset, onPress }: { offset: ScrollOffset; onP
   const { top } = useSafeAreaInsets()
   const isCollapsed = useIsScrolledPast(offset, COLLAPSED_FROM)
 
-  useFocusEffect(
-    useCallback(() => {
-      paintStatusBar(isCollapsed ? colors.primarySurface : colors.secondary, !isCollapsed)
-      return () => paintStatusBar(colors.primarySurface)
-    }, [isCollapsed]),
-  )
+  // The status bar changes with the page, which follows its tab a moment later.
+  const isShown = useDeferredValue(useIsFocused())
+
+  useLayoutEffect(() => {
+    if (!isShown) return
+    paintStatusBar(isCollapsed ? colors.primarySurface : colors.secondary, !isCollapsed)
+    return () => paintStatusBar(colors.primarySurface)
+  }, [isShown, isCollapsed])
 
   return (
     <ScrolledView
