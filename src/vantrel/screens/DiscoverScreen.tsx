@@ -151,6 +151,8 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingBottom: sizes.spacing1, backgroundColor: colors.primarySurface },
   panel: {
     gap: sizes.spacing3,
+    // Covers the lower edge of the wallet, also while it is empty.
+    minHeight: sizes.spacing8,
     marginTop: -sizes.spacing8,
     paddingTop: sizes.spacing4,
     paddingHorizontal: sizes.spacing4,
