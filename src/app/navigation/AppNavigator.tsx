@@ -2,7 +2,7 @@ import { type ComponentType, Suspense } from 'react'
 import { appTheme } from '@/core/theme/appTheme'
 import { createStack } from '@/platform/components/createStack'
 import { ROUTES, type StackRoutes } from '@/util/navigation/routes'
-import { SplashScreen } from '@/vantrel/screens/SplashScreen'
+import { SplashGround, SplashScreen } from '@/vantrel/screens/SplashScreen'
 import { WelcomeScreen } from '@/vantrel/screens/WelcomeScreen'
 import { laterPart } from '../laterParts'
 
@@ -27,7 +27,7 @@ const SCREENS = {
 /** The app's pages. Every start begins at the first. */
 export const AppNavigator = () => (
   <Stack.Navigator
-    screenLayout={({ children }) => <Suspense>{children}</Suspense>}
+    screenLayout={({ children }) => <Suspense fallback={<SplashGround />}>{children}</Suspense>}
     screenOptions={{
       headerShown: false,
       contentStyle: { backgroundColor: appTheme.colors.primarySurface },

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useLayoutEffect, useState } from 'react'
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react'
 import { StatusBar, StyleSheet, View } from 'react-native'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { appTheme } from '@/core/theme/appTheme'
@@ -24,10 +24,6 @@ export const SplashScreen = observer(() => {
   const { isInitialized = false, isTosAccepted = false } = splashStore ?? {}
   const isAgeAndGenderDue = useIsAgeAndGenderDue()
   useScreenLogging(QVEvents.SPLASH_SCREEN_SHOW, isInitialized)
-  useLayoutEffect(() => {
-    StatusBar.setBackgroundColor(colors.secondary)
-    return () => StatusBar.setBackgroundColor(colors.primarySurface)
-  })
   const [isLong, setIsLong] = useState(false)
   useEffect(() => {
     const timer = setTimeout(setIsLong, SHORT_START, true)
@@ -47,8 +43,17 @@ export const SplashScreen = observer(() => {
     navigation.reset({ routes: [{ name: isTosAccepted ? known : ROUTES.WELCOME }] })
   }, [isInitialized, isTosAccepted, isAgeAndGenderDue, navigation])
 
-  return <View style={styles.screen}>{isLong && <StartAnimation />}</View>
+  return <SplashGround>{isLong && <StartAnimation />}</SplashGround>
 })
+
+/** Stays for the next page where that is still loading. */
+export function SplashGround({ children }: { children?: ReactNode }) {
+  useLayoutEffect(() => {
+    StatusBar.setBackgroundColor(colors.secondary)
+    return () => StatusBar.setBackgroundColor(colors.primarySurface)
+  })
+  return <View style={styles.screen}>{children}</View>
+}
 
 function StartAnimation() {
   const address = getAnimationUrl('fv_splash')
