@@ -2,11 +2,9 @@ import { makeAutoObservable, observableRef, runInAction } from 'mobx'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import type { QueueMessage } from '@/core/engagement'
 import type { ILogger } from '@/core/ILogger'
+import { MESSAGES_TTL } from '@/data/api/answerCache'
 import type { GetIAPMessagesUseCase } from '@/domain/usecases/engagement/GetIAPMessagesUseCase'
 import type { BottomSheetStore } from './BottomSheetStore'
-
-/** For so long the last answer is served again, with messages that the user may have read by now. */
-const CACHE_TIME = 30_000
 
 /** Tells the user, one after the other, of coins that came for purchases inside partner games. */
 export class IAPStore {
@@ -34,7 +32,8 @@ export class IAPStore {
       next: messages =>
         runInAction(() => {
           const text = JSON.stringify(messages)
-          const isServedAgain = text === this.lastAnswer.text && Date.now() - this.lastAnswer.at < CACHE_TIME
+          // From the cache, with messages that the user may have read by now.
+          const isServedAgain = text === this.lastAnswer.text && Date.now() - this.lastAnswer.at < MESSAGES_TTL
           if (!isServedAgain) {
             this.lastAnswer = { text, at: Date.now() }
             this.messages = messages

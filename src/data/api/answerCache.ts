@@ -1,5 +1,8 @@
 import { MessageQueueChannel } from '@/core/engagement'
 
+/** Whoever reads the messages may get those of before for so long, in milliseconds. */
+export const MESSAGES_TTL = 30_000
+
 /** How long an answer may serve again, by the beginning of its path, in milliseconds. */
 const DEFAULT_TTL = 10_000
 const TTL_BY_URL_PREFIX: Record<string, number> = {
@@ -11,7 +14,7 @@ const TTL_BY_URL_PREFIX: Record<string, number> = {
   '/wallet/v1/vault/balance': 10_000,
   '/reward/v1/booster': 10_000,
   '/reward/v1/welcome-bonus': 30_000,
-  '/user/v2/message-queue': 30_000,
+  '/user/v2/message-queue': MESSAGES_TTL,
   '/game/v1/daily-streak': 30_000,
   '/auth/v1/email/verified': 60_000,
 }
