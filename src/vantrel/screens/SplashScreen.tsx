@@ -51,7 +51,7 @@ export function SplashGround({ children }: { children?: ReactNode }) {
   useLayoutEffect(() => {
     StatusBar.setBackgroundColor(colors.secondary)
     return () => StatusBar.setBackgroundColor(colors.primarySurface)
-  })
+  }, [])
   return <View style={styles.screen}>{children}</View>
 }
 
