@@ -12,7 +12,7 @@ const MOST_RECORDS = 100
 
 /** For texts that leave the phone; the backend's own can name the user's address. */
 export function maskAddresses(text: string): string {
-  return text.replace(EMAIL_ADDRESS, '[address]')
+  return text.includes('@') ? text.replace(EMAIL_ADDRESS, '[address]') : text
 }
 
 /** A failure as reports show it: with the one stack that tells where it went wrong, not where it was noticed. */

@@ -84,10 +84,12 @@ export const buildEvents = <K extends string>(context: EventContexts, definition
 
 type Joined<T> = (T extends unknown ? (part: T) => void : never) extends (all: infer A) => void ? A : never
 
+/** The events that were read until now. */
+export const readEvents = new Set<InAppEvent>()
+
 /** One table of all events. Each is made when it is first read: the app starts with two or three of the five hundred. */
 export function joinEvents<A extends Record<string, InAppEvent>, T extends object[]>(ready: A, ...groups: T) {
   const events: Record<string, InAppEvent> = { ...ready }
-  let keys: string[] | undefined
 
   const get = (_: object, key: string) => {
     if (events[key] || typeof key !== 'string') return events[key]
@@ -96,15 +98,12 @@ export function joinEvents<A extends Record<string, InAppEvent>, T extends objec
       const definition = definitions[stem] ?? definitions[key]
       if (definition) events[key] = eventOfKey(key, context, definition)
     }
+    if (events[key]) readEvents.add(events[key])
     return events[key]
   }
   const ownKeys = () => {
-    keys ??= [
-      ...Object.keys(ready),
-      ...(groups as unknown as Group[]).flatMap(({ definitions }) => Object.keys(definitions).flatMap(toKeys)),
-    ]
-    // Who looks an event up has mostly read it: that one is found before the others are made.
-    return [...new Set([...Object.keys(events), ...keys])]
+    const definitions = (groups as unknown as Group[]).flatMap(({ definitions }) => Object.keys(definitions))
+    return [...new Set([...Object.keys(ready), ...definitions.flatMap(toKeys)])]
   }
   const getOwnPropertyDescriptor = (_: object, key: string) => ({
     enumerable: true,
