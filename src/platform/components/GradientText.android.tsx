@@ -1,7 +1,7 @@
 import MaskedView from '@react-native-masked-view/masked-view'
-import { LinearGradient } from 'expo-linear-gradient'
 import { Text } from 'react-native'
 import type { GradientTextProps } from './GradientText'
+import { LinearGradient } from './LinearGradient'
 
 export function GradientText({ colors, locations, start, end, style, ...text }: GradientTextProps) {
   return (

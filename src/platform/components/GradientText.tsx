@@ -1,19 +1,12 @@
-import type { LinearGradientProps } from 'expo-linear-gradient'
 import { Text, type TextProps, type TextStyle } from 'react-native'
+import { type Gradient, toCss } from './LinearGradient'
 
-export type GradientTextProps = TextProps & Pick<LinearGradientProps, 'colors' | 'locations' | 'start' | 'end'>
+export type GradientTextProps = TextProps & Gradient
 
-const toPoint = (point: LinearGradientProps['start'], x: number, y: number) =>
-  Array.isArray(point) ? { x: point[0], y: point[1] } : (point ?? { x, y })
-
-/** A text whose letters show a gradient, from top to bottom unless start and end say otherwise. */
+/** A text whose letters show a gradient. */
 export function GradientText({ colors, locations, start, end, style, ...text }: GradientTextProps) {
-  const from = toPoint(start, 0.5, 0)
-  const to = toPoint(end, 0.5, 1)
-  const angle = Math.atan2(to.x - from.x, from.y - to.y)
-  const stops = colors.map((color, index) => `${String(color)} ${locations ? `${(locations[index] ?? 1) * 100}%` : ''}`)
   const fill = {
-    backgroundImage: `linear-gradient(${angle}rad, ${stops.join(', ')})`,
+    backgroundImage: toCss({ colors, locations, start, end }),
     backgroundClip: 'text',
     color: 'transparent',
   } as TextStyle

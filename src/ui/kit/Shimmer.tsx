@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient'
 import { Children, cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { appTheme } from '@/core/theme/appTheme'
+import { LinearGradient } from '@/platform/components/LinearGradient'
 import { MovingView, useReducedMotion } from '@/platform/components/MovingView'
 
 const { colors, sizes } = appTheme
