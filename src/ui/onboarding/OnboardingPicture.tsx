@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { appTheme } from '@/core/theme/appTheme'
+import { PlainImage } from '@/platform/components/PlainImage'
 import { Entrance } from './Entrance'
 
 interface Props {
@@ -13,7 +14,7 @@ interface Props {
 export const OnboardingPicture = ({ image, children }: Props) => (
   <View style={styles.room}>
     <Entrance key={JSON.stringify(image)} style={styles.picture}>
-      <Image aria-hidden source={image} resizeMode="contain" style={styles.image} />
+      <PlainImage aria-hidden source={image} resizeMode="contain" style={styles.image} />
     </Entrance>
     {children}
   </View>

@@ -1,8 +1,9 @@
-import { Image, Pressable, StyleSheet, Text, useWindowDimensions } from 'react-native'
+import { Pressable, StyleSheet, Text, useWindowDimensions } from 'react-native'
 import type { MerchantTypeData } from '@/core/backendRecords'
 import { ClassicColors } from '@/core/theme/ClassicColors'
 import { ClassicDimensions } from '@/core/theme/ClassicDimensions'
 import { ClassicFonts } from '@/core/theme/ClassicFonts'
+import { PlainImage } from '@/platform/components/PlainImage'
 import { CARDS_IN_VIEW } from '@/util/payout/categoryRow'
 import { CategoryMap } from '@/util/payout/voucherCategories'
 
@@ -26,7 +27,7 @@ export function CategoryItem({ category, isSelected = false, onClick }: Props) {
       onPress={onClick}
       style={[styles.tile, { width: width / CARDS_IN_VIEW }, isSelected && styles.selectedTile]}
     >
-      <Image source={entry.imagePath} style={styles.picture} />
+      <PlainImage source={entry.imagePath} style={styles.picture} />
       <Text
         adjustsFontSizeToFit
         numberOfLines={entry.title.includes(' ') ? 2 : 1}

@@ -6,11 +6,12 @@ import userPlus from '@iconify-icons/ph/user-plus-fill'
 import { useNavigation } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useCallback, useEffect, useState } from 'react'
-import { Image, type ImageResizeMode, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native'
+import { type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
+import { PlainImage } from '@/platform/components/PlainImage'
 import { platform } from '@/platform/platform'
 import { AddBackListener } from '@/ui/hooks/AddBackListener'
 import { useDependencies } from '@/ui/hooks/useDependencies'
@@ -35,7 +36,7 @@ const { colors, sizes } = appTheme
 /** What a brand may draw in its own way. */
 interface Look {
   bannerSource: ImageSourcePropType
-  bannerResizeMode: ImageResizeMode
+  bannerResizeMode: 'cover' | 'stretch'
   bannerBackgroundColor: string
   iconColor: string
   linkContainerBackgroundColor: string
@@ -84,7 +85,7 @@ export const AffiliateScreen = observer(({ config }: { config?: Partial<Look> })
         backgroundColor={colors.primarySurface}
       />
       <ScrollView contentContainerStyle={styles.content}>
-        <Image
+        <PlainImage
           aria-hidden
           source={look.bannerSource}
           resizeMode={look.bannerResizeMode}

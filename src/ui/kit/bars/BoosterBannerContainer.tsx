@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'
-import { Image, type ImageSourcePropType, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { type ImageSourcePropType, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
+import { PlainImage } from '@/platform/components/PlainImage'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { useLatest } from '@/ui/hooks/useLatest'
 import { type BoostItem, deriveBoostData } from '@/util/boosters/boostItems'
@@ -116,7 +117,11 @@ function useBoostItems(): BoostItem[] {
 function BoostIcon({ icon }: { icon?: string | ImageSourcePropType }) {
   const isAddress = typeof icon === 'string'
   return (
-    <Image source={isAddress ? { uri: icon } : icon} resizeMode={isAddress ? 'cover' : 'contain'} style={styles.icon} />
+    <PlainImage
+      source={isAddress ? { uri: icon } : icon}
+      resizeMode={isAddress ? 'cover' : 'contain'}
+      style={styles.icon}
+    />
   )
 }
 

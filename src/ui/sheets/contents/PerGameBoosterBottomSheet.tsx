@@ -1,7 +1,8 @@
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
+import { PlainImage } from '@/platform/components/PlainImage'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { ButtonVariants } from '@/ui/kit'
 import { getPerGameBoosterAppColor, getPerGameBoosterAppIcon } from '@/util/boosters/topGames'
@@ -22,7 +23,7 @@ export const PerGameBoosterBottomSheet = sheetContent(() => {
       iconComponent={
         <View style={styles.picture}>
           <Sunburst size={300} color={color} />
-          <Image source={getPerGameBoosterAppIcon(game?.packageName)} style={styles.logo} />
+          <PlainImage source={getPerGameBoosterAppIcon(game?.packageName)} style={styles.logo} />
         </View>
       }
       headline={i18n.t('BOOST_TITLE', { boostType: i18n.t('PER_GAME_BOOST', { app }) })}

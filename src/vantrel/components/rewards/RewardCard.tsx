@@ -1,5 +1,6 @@
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { appTheme } from '@/core/theme/appTheme'
+import { PlainImage } from '@/platform/components/PlainImage'
 import { AppIcons, Icon, TextVariants, Touchable } from '@/ui/kit'
 import { getCurrencyString } from '@/util/currency'
 import { TornEdge } from './TornEdge'
@@ -21,7 +22,9 @@ export function RewardCard({ image, title, currency, amount, requiredCoins, avai
   return (
     <Touchable style={styles.card} onPress={onPress}>
       <View style={[styles.stub, progress === 1 && styles.affordable]}>
-        <View style={styles.badge}>{Boolean(image) && <Image source={{ uri: image }} style={styles.logo} />}</View>
+        <View style={styles.badge}>
+          {Boolean(image) && <PlainImage source={{ uri: image }} resizeMode="contain" style={styles.logo} />}
+        </View>
       </View>
       <TornEdge vertical radius={8} inset={10} />
       <View style={styles.words}>
@@ -60,7 +63,7 @@ const styles = StyleSheet.create({
     borderRadius: sizes.radiusCircle,
     backgroundColor: colors.onPrimarySurface,
   },
-  logo: { width: 32, height: 32, resizeMode: 'contain' },
+  logo: { width: 32, height: 32 },
   words: { flex: 1, justifyContent: 'center', paddingVertical: sizes.spacing2, paddingHorizontal: sizes.spacing4 },
   price: { flexDirection: 'row', alignItems: 'center', gap: 6, marginBottom: 6 },
   track: { height: 6, borderRadius: 3, backgroundColor: colors.secondaryContainer, overflow: 'hidden' },

@@ -1,7 +1,8 @@
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { i18n } from '@/core/i18n/i18n'
 import type { PayoutCategory, PayoutOption } from '@/core/payoutCatalogue'
 import { appTheme } from '@/core/theme/appTheme'
+import { PlainImage } from '@/platform/components/PlainImage'
 import { AppIcons, Icon, TextVariants } from '@/ui/kit'
 import { getCurrencyString } from '@/util/currency'
 import { TornEdge } from './TornEdge'
@@ -22,7 +23,7 @@ export function RewardTicket({ option, category, isAffordable }: Props) {
       <View style={[styles.stub, isAffordable && styles.affordable]}>
         {Boolean(picture) && (
           <View style={styles.panel}>
-            <Image source={{ uri: picture }} style={styles.picture} />
+            <PlainImage source={{ uri: picture }} resizeMode="contain" style={styles.picture} />
           </View>
         )}
         <View style={styles.figures}>
@@ -57,7 +58,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.onPrimarySurface,
     overflow: 'hidden',
   },
-  picture: { width: '100%', height: 120, resizeMode: 'contain' },
+  picture: { width: '100%', height: 120 },
   figures: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react'
-import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { appTheme } from '@/core/theme/appTheme'
+import { PlainImage } from '@/platform/components/PlainImage'
 import { TextVariants } from '@/ui/kit'
 import { ICON, WalletCardContainer, WalletCardIcon, WalletCardReward } from '@/ui/payout/wallet/WalletCard'
 
@@ -44,7 +45,7 @@ export const PayoutEntryCard = ({ icon, ...row }: PayoutEntryCardProps) => (
 /** Logos are made for light paper. */
 export const Logo = ({ source }: { source: ImageSourcePropType }) => (
   <View style={[styles.box, styles.paper]}>
-    <Image source={source} style={styles.logo} />
+    <PlainImage source={source} style={styles.logo} />
   </View>
 )
 
@@ -80,7 +81,7 @@ const styles = StyleSheet.create({
   empty: { backgroundColor: colors.tertiarySurface },
   icon: { width: ICON, height: ICON, alignSelf: 'center' },
   paper: { backgroundColor: colors.onPrimarySurface },
-  logo: { width: ICON, height: ICON, borderRadius: sizes.radius2, resizeMode: 'cover' },
+  logo: { width: ICON, height: ICON, borderRadius: sizes.radius2 },
   words: { flex: 1 },
   title: { flexDirection: 'row', alignItems: 'center', gap: sizes.spacing2 },
   name: { flexShrink: 1 },
