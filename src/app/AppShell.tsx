@@ -5,6 +5,7 @@ import { i18n } from '@/core/i18n/i18n'
 import { getLogger } from '@/core/moduleLogger'
 import { appTheme } from '@/core/theme/appTheme'
 import { onBackButton } from '@/platform/backButton'
+import { afterDrawing } from '@/util/afterDrawing'
 import { closeTheApp } from '@/util/closeTheApp'
 import { navigationRef } from '@/util/navigation/navigationRef'
 import { AppOverlays } from './AppOverlays'
@@ -36,7 +37,7 @@ export function AppShell({ retargetDialogRef, noNetworkDialog }: Props) {
         theme={theme}
         documentTitle={{ enabled: false }}
         // The first change is the end of the splash. Its page comes before all that may come over it.
-        onStateChange={() => startTransition(() => setHasFirstPage(true))}
+        onStateChange={() => afterDrawing().then(() => startTransition(() => setHasFirstPage(true)))}
         onUnhandledAction={({ type, payload }) => getLogger().debug(`No page takes ${type}`, { payload })}
       >
         {/* Pages that are open draw themselves anew in a new language; the container keeps where the user is. */}

@@ -19,6 +19,7 @@ import type { IsTosAcceptedUseCase } from '@/domain/usecases/offerwall/IsTosAcce
 import type { InitializePayoutCacheUseCase } from '@/domain/usecases/payout/InitializePayoutCacheUseCase'
 import type { SaveLocalStorageDataUseCase } from '@/domain/usecases/storage/SaveLocalStorageDataUseCase'
 import { platform } from '@/platform/platform'
+import { afterDrawing } from '@/util/afterDrawing'
 import { closeTheApp } from '@/util/closeTheApp'
 import type { ClickOfferStore } from './ClickOfferStore'
 import { configureCrashlytics } from './configureCrashlytics'
@@ -146,6 +147,8 @@ export class SplashStore {
     runInAction(() => {
       this.isInitialized = true
     })
+    await afterDrawing()
+    this.loadTheRest()
     await firstValueFrom(this.sendTestGroup.call()).catch(error =>
       this.logger.error('Could not send the adjoe test group to Kestrava', error),
     )
@@ -171,7 +174,7 @@ export class SplashStore {
     await this.featureFlags.init(uuid, advertisingId || undefined)
   }
 
-  /** Waits only for what the first page needs to know. The rest draws itself in when it comes. */
+  /** Only what the first page needs to know. */
   private async prepareFor(uuid: string, isLoggedInAlready: boolean) {
     runInAction(() => {
       this.isUserLoggedInAlready = isLoggedInAlready
@@ -179,23 +182,26 @@ export class SplashStore {
     const bundleVersion = await this.read(AsyncStorageKeys.BUNDLE_VERSION)
     if (bundleVersion) await configureCrashlytics(uuid, bundleVersion)
     await this.save(AsyncStorageKeys.USER_ID, uuid)
-    const onboarding = this.onboarding.init()
-    if (isLoggedInAlready) {
-      this.wallet.getAffiliateAndWelcomeBonusConfig()
-      this.clickOffers.loadClickOffers()
-    } else {
-      // Restores the account of somebody who comes back to it, before anything else is asked of it.
-      await onboarding
-    }
-    this.payoutLocker.refresh()
-    this.offerwall.enablePushwoosh()
-    this.handleExperimentVariant()
+    // Restores the account of somebody who comes back to it, before anything else is asked of it.
+    if (!isLoggedInAlready) await this.onboarding.init()
     await Promise.all([
       firstValueFrom(this.initAppsFlyer.call(uuid)),
       this.loadTosAcceptedSafely(),
       this.offerwall.getAdjoeTestGroup(),
       this.payoutCache.execute(),
     ])
+  }
+
+  /** Draws itself in when it comes. */
+  private loadTheRest() {
+    if (this.isUserLoggedInAlready) {
+      this.onboarding.init()
+      this.wallet.getAffiliateAndWelcomeBonusConfig()
+      this.clickOffers.loadClickOffers()
+    }
+    this.payoutLocker.refresh()
+    this.offerwall.enablePushwoosh()
+    this.handleExperimentVariant()
   }
 
   /** The user may open the app again: the next start begins anew. */

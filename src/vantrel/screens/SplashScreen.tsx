@@ -9,6 +9,7 @@ import { useDeepLinkReaction } from '@/ui/hooks/useDeepLinkReaction'
 import { useDependency } from '@/ui/hooks/useDependencies'
 import { useScreenLogging } from '@/ui/hooks/useScreenLogging'
 import { Spinner } from '@/ui/kit'
+import { afterDrawing } from '@/util/afterDrawing'
 import { getAnimationUrl } from '@/util/getAnimationUrl'
 import { ROUTES } from '@/util/navigation/routes'
 import { useIsAgeAndGenderDue } from './useIsAgeAndGenderDue'
@@ -35,7 +36,7 @@ export const SplashScreen = observer(() => {
   }, [splashStore])
   useDeepLinkReaction()
   useEffect(() => {
-    if (isInitialized) configStore?.loadConfigs()
+    if (isInitialized) afterDrawing().then(() => configStore?.loadConfigs())
   }, [isInitialized, configStore])
   useEffect(() => {
     if (!isInitialized) return
