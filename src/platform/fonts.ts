@@ -5,9 +5,14 @@ import { Asset } from 'expo-asset'
  * by itself until its font is there.
  */
 export function loadFonts(fonts: Record<string, number>): Promise<void> | undefined {
-  for (const [name, file] of Object.entries(fonts)) {
-    // Tests run without fonts.
-    document.fonts?.add(new FontFace(name, `url("${Asset.fromModule(file).uri}")`, { display: 'block' }))
-  }
+  // Tests run without fonts.
+  if (!document.fonts) return undefined
+  const rules = Object.entries(fonts).map(
+    ([name, file]) =>
+      `@font-face { font-family: "${name}"; src: url("${Asset.fromModule(file).uri}"); font-display: block }`,
+  )
+  const sheet = document.createElement('style')
+  sheet.textContent = rules.join('\n')
+  document.head.append(sheet)
   return undefined
 }
