@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { Suspense, useRef } from 'react'
+import { useRef } from 'react'
 import { getLocale, i18n } from '@/core/i18n/i18n'
 import { useAppState } from '@/ui/hooks/useAppState'
 import { useCheckIfUsagePermissionHasChanged } from '@/ui/hooks/useCheckIfUsagePermissionHasChanged'
@@ -23,9 +23,7 @@ export const AppOverlays = observer(() => {
   return (
     <>
       <BottomSheetHandler />
-      <Suspense>
-        <ClickPromoHost />
-      </Suspense>
+      <ClickPromoHost />
       {isTillmoss && errorStore.errorMessage !== '' && (
         <InfoSnackbar
           text={errorStore.errorMessage}

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { Suspense, useState } from 'react'
+import { useState } from 'react'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { laterPart } from './laterParts'
@@ -13,5 +13,5 @@ export const BottomSheetHandler = observer(() => {
   const [isNeeded, setIsNeeded] = useState(false)
   if (!isNeeded && bottomSheetStore.bottomSheetContentState !== BottomSheetContentState.COLLAPSED) setIsNeeded(true)
   useEmailVerificationCheck()
-  return <Suspense>{isNeeded && <AppSheet />}</Suspense>
+  return isNeeded && <AppSheet />
 })

@@ -1,4 +1,4 @@
-import { createElement, lazy, useState } from 'react'
+import { type ComponentType, createElement, useEffect, useState } from 'react'
 
 type Parts = typeof import('./parts')
 
@@ -9,11 +9,17 @@ loading.then(parts => {
   loaded = parts
 })
 
-/** A component that can be drawn once its file is there: from then on at once, without an empty page before it. */
-export function laterPart(name: keyof Parts) {
-  const Later = lazy(async () => ({ default: (await loading)[name] }))
+/** A component that can be drawn once its file is there. Until then another one shows, or nothing. */
+export function laterPart(name: keyof Parts, Meanwhile: ComponentType = () => null) {
   return () => {
-    const [Part] = useState(() => loaded?.[name] ?? Later)
-    return createElement(Part)
+    // `lazy` would keep the other one for a third of a second.
+    const [parts, setParts] = useState(loaded)
+    useEffect(() => {
+      const fail = (error: unknown) => () => {
+        throw error
+      }
+      if (!parts) loading.then(setParts, error => setParts(fail(error)))
+    }, [parts])
+    return createElement<object>(parts?.[name] ?? Meanwhile)
   }
 }

@@ -1,4 +1,4 @@
-import { type ComponentType, Suspense } from 'react'
+import type { ComponentType } from 'react'
 import { appTheme } from '@/core/theme/appTheme'
 import { createStack } from '@/platform/components/createStack'
 import { ROUTES, type StackRoutes } from '@/util/navigation/routes'
@@ -8,26 +8,27 @@ import { laterPart } from '../laterParts'
 
 const Stack = createStack<StackRoutes>()
 
+const later = (name: Parameters<typeof laterPart>[0]) => laterPart(name, SplashGround)
+
 const SCREENS = {
   [ROUTES.SPLASH]: SplashScreen,
   [ROUTES.WELCOME]: WelcomeScreen,
-  [ROUTES.ACCEPT_TOS]: laterPart('AcceptTosScreen'),
-  [ROUTES.REJECT_TOS]: laterPart('RejectTosScreen'),
-  [ROUTES.TOS_DETAILS]: laterPart('TosDetailsScreen'),
-  [ROUTES.USAGE_PERMISSION]: laterPart('UsagePermissionRequestScreen'),
-  [ROUTES.AGE_AND_GENDER]: laterPart('AgeAndGenderScreen'),
-  [ROUTES.GAMES_PREVIEW]: laterPart('GamesPreviewScreen'),
-  [ROUTES.MAIN]: laterPart('TabNavigator'),
-  [ROUTES.WALLET]: laterPart('WalletScreen'),
-  [ROUTES.PROFILE_DETAILS]: laterPart('ProfileDetailsScreen'),
-  [ROUTES.REWARD_DETAILS]: laterPart('RewardDetailsScreen'),
-  [ROUTES.GAME_DETAILS]: laterPart('GameDetailsScreen'),
+  [ROUTES.ACCEPT_TOS]: later('AcceptTosScreen'),
+  [ROUTES.REJECT_TOS]: later('RejectTosScreen'),
+  [ROUTES.TOS_DETAILS]: later('TosDetailsScreen'),
+  [ROUTES.USAGE_PERMISSION]: later('UsagePermissionRequestScreen'),
+  [ROUTES.AGE_AND_GENDER]: later('AgeAndGenderScreen'),
+  [ROUTES.GAMES_PREVIEW]: later('GamesPreviewScreen'),
+  [ROUTES.MAIN]: later('TabNavigator'),
+  [ROUTES.WALLET]: later('WalletScreen'),
+  [ROUTES.PROFILE_DETAILS]: later('ProfileDetailsScreen'),
+  [ROUTES.REWARD_DETAILS]: later('RewardDetailsScreen'),
+  [ROUTES.GAME_DETAILS]: later('GameDetailsScreen'),
 } satisfies Record<keyof StackRoutes, ComponentType>
 
 /** The app's pages. Every start begins at the first. */
 export const AppNavigator = () => (
   <Stack.Navigator
-    screenLayout={({ children }) => <Suspense fallback={<SplashGround />}>{children}</Suspense>}
     screenOptions={{
       headerShown: false,
       contentStyle: { backgroundColor: appTheme.colors.primarySurface },
