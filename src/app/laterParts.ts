@@ -1,9 +1,10 @@
 import { type ComponentType, createElement, useEffect, useState } from 'react'
+import { afterDrawing } from '@/util/afterDrawing'
 
 type Parts = typeof import('./parts')
 
-/** In a browser these parts are a file of their own, which comes while the first screen shows. */
-const loading = import('./parts')
+/** In a browser these parts are a file of their own, which comes when the first screen shows. */
+const loading = afterDrawing().then(() => import('./parts'))
 let loaded: Parts | undefined
 loading.then(parts => {
   loaded = parts

@@ -1,15 +1,7 @@
-// What the first screen doesn't need. The file loads as a whole, but each module runs only when it is first drawn.
+// What needs the libraries for things that follow a finger: more than a third of the app's code. It loads as a whole, but
+// each module runs only when it is first drawn.
 
 export { ClickPromoHost } from '@/ui/engagement/clickoffers/ClickPromoHost'
-export { AcceptTosScreen } from '@/vantrel/screens/AcceptTosScreen'
 export { AgeAndGenderScreen } from '@/vantrel/screens/AgeAndGenderScreen'
-export { GameDetailsScreen } from '@/vantrel/screens/GameDetailsScreen'
-export { GamesPreviewScreen } from '@/vantrel/screens/GamesPreviewScreen'
-export { ProfileDetailsScreen } from '@/vantrel/screens/ProfileDetailsScreen'
-export { RejectTosScreen } from '@/vantrel/screens/RejectTosScreen'
-export { RewardDetailsScreen } from '@/vantrel/screens/RewardDetailsScreen'
-export { TosDetailsScreen } from '@/vantrel/screens/TosDetailsScreen'
-export { UsagePermissionRequestScreen } from '@/vantrel/screens/UsagePermissionRequestScreen'
-export { WalletScreen } from '@/vantrel/screens/WalletScreen'
+export { GamesDashboardScreen } from '@/vantrel/screens/GamesDashboardScreen'
 export { AppSheet } from './AppSheet'
-export { TabNavigator } from './navigation/TabNavigator'

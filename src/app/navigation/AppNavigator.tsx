@@ -2,29 +2,40 @@ import type { ComponentType } from 'react'
 import { appTheme } from '@/core/theme/appTheme'
 import { createStack } from '@/platform/components/createStack'
 import { ROUTES, type StackRoutes } from '@/util/navigation/routes'
+import { AcceptTosScreen } from '@/vantrel/screens/AcceptTosScreen'
+import { GameDetailsScreen } from '@/vantrel/screens/GameDetailsScreen'
+import { GamesPreviewScreen } from '@/vantrel/screens/GamesPreviewScreen'
+import { ProfileDetailsScreen } from '@/vantrel/screens/ProfileDetailsScreen'
+import { RejectTosScreen } from '@/vantrel/screens/RejectTosScreen'
+import { RewardDetailsScreen } from '@/vantrel/screens/RewardDetailsScreen'
 import { SplashGround, SplashScreen } from '@/vantrel/screens/SplashScreen'
+import { TosDetailsScreen } from '@/vantrel/screens/TosDetailsScreen'
+import { UsagePermissionRequestScreen } from '@/vantrel/screens/UsagePermissionRequestScreen'
+import { WalletScreen } from '@/vantrel/screens/WalletScreen'
 import { WelcomeScreen } from '@/vantrel/screens/WelcomeScreen'
 import { laterPart } from '../laterParts'
+import { TabNavigator } from './TabNavigator'
 
 const Stack = createStack<StackRoutes>()
 
-const later = (name: Parameters<typeof laterPart>[0]) => laterPart(name, SplashGround)
+const AgeAndGender = laterPart('AgeAndGenderScreen', SplashGround)
 
+/** Each runs when it is first drawn. */
 const SCREENS = {
-  [ROUTES.SPLASH]: SplashScreen,
-  [ROUTES.WELCOME]: WelcomeScreen,
-  [ROUTES.ACCEPT_TOS]: later('AcceptTosScreen'),
-  [ROUTES.REJECT_TOS]: later('RejectTosScreen'),
-  [ROUTES.TOS_DETAILS]: later('TosDetailsScreen'),
-  [ROUTES.USAGE_PERMISSION]: later('UsagePermissionRequestScreen'),
-  [ROUTES.AGE_AND_GENDER]: later('AgeAndGenderScreen'),
-  [ROUTES.GAMES_PREVIEW]: later('GamesPreviewScreen'),
-  [ROUTES.MAIN]: later('TabNavigator'),
-  [ROUTES.WALLET]: later('WalletScreen'),
-  [ROUTES.PROFILE_DETAILS]: later('ProfileDetailsScreen'),
-  [ROUTES.REWARD_DETAILS]: later('RewardDetailsScreen'),
-  [ROUTES.GAME_DETAILS]: later('GameDetailsScreen'),
-} satisfies Record<keyof StackRoutes, ComponentType>
+  [ROUTES.SPLASH]: () => SplashScreen,
+  [ROUTES.WELCOME]: () => WelcomeScreen,
+  [ROUTES.ACCEPT_TOS]: () => AcceptTosScreen,
+  [ROUTES.REJECT_TOS]: () => RejectTosScreen,
+  [ROUTES.TOS_DETAILS]: () => TosDetailsScreen,
+  [ROUTES.USAGE_PERMISSION]: () => UsagePermissionRequestScreen,
+  [ROUTES.AGE_AND_GENDER]: () => AgeAndGender,
+  [ROUTES.GAMES_PREVIEW]: () => GamesPreviewScreen,
+  [ROUTES.MAIN]: () => TabNavigator,
+  [ROUTES.WALLET]: () => WalletScreen,
+  [ROUTES.PROFILE_DETAILS]: () => ProfileDetailsScreen,
+  [ROUTES.REWARD_DETAILS]: () => RewardDetailsScreen,
+  [ROUTES.GAME_DETAILS]: () => GameDetailsScreen,
+} satisfies Record<keyof StackRoutes, () => ComponentType>
 
 /** The app's pages. Every start begins at the first. */
 export const AppNavigator = () => (
@@ -34,8 +45,8 @@ export const AppNavigator = () => (
       contentStyle: { backgroundColor: appTheme.colors.primarySurface },
     }}
   >
-    {Object.entries<ComponentType>(SCREENS).map(([name, Screen]) => (
-      <Stack.Screen key={name} name={name as keyof StackRoutes} component={Screen} />
+    {Object.entries(SCREENS).map(([name, getComponent]) => (
+      <Stack.Screen key={name} name={name as keyof StackRoutes} getComponent={getComponent} />
     ))}
   </Stack.Navigator>
 )

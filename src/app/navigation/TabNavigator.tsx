@@ -12,14 +12,16 @@ import { StyleSheet, View } from 'react-native'
 import { appTheme } from '@/core/theme/appTheme'
 import { ROUTES, type TabRoutes } from '@/util/navigation/routes'
 import { DiscoverScreen } from '@/vantrel/screens/DiscoverScreen'
-import { GamesDashboardScreen } from '@/vantrel/screens/GamesDashboardScreen'
 import { ProfileScreen } from '@/vantrel/screens/ProfileScreen'
 import { RewardsScreen } from '@/vantrel/screens/RewardsScreen'
+import { laterPart } from '../laterParts'
 import { TabBar } from './TabBar'
+
+const GamesDashboard = laterPart('GamesDashboardScreen')
 
 const SCREENS = {
   [ROUTES.GAME_LIST]: () => DiscoverScreen,
-  [ROUTES.GAMES_STACK]: () => GamesDashboardScreen,
+  [ROUTES.GAMES_STACK]: () => GamesDashboard,
   [ROUTES.REWARDS]: () => RewardsScreen,
   [ROUTES.PROFILE]: () => ProfileScreen,
 } satisfies Record<keyof TabRoutes, () => ComponentType>
