@@ -16,10 +16,13 @@ export function laterPart(name: keyof Parts, Meanwhile: ComponentType = () => nu
     // `lazy` would keep the other one for a third of a second.
     const [parts, setParts] = useState(loaded)
     useEffect(() => {
-      const fail = (error: unknown) => () => {
-        throw error
-      }
-      if (!parts) loading.then(setParts, error => setParts(fail(error)))
+      if (parts) return
+      loading.then(setParts, error =>
+        // Thrown while drawing, it reaches whoever shows failures.
+        setParts(() => {
+          throw error
+        }),
+      )
     }, [parts])
     return createElement<object>(parts?.[name] ?? Meanwhile)
   }

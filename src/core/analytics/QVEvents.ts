@@ -1,5 +1,5 @@
 import { adEvents } from './adEvents'
-import { buildEvent, buildEvents, joinEvents, readEvents } from './buildEvents'
+import { buildEvent, buildEvents, builtEvents, joinEvents } from './buildEvents'
 import { EventActions, EventContexts, EventNames, type InAppEvent } from './eventVocabulary'
 
 // Dimensions that several events share. A phrase as value says what the caller puts in its place.
@@ -449,6 +449,6 @@ export const buttonEvents = (key: ButtonKey) => ({
 /** Whether some entry has the event's name and action; its dimensions may differ. */
 export function isPredefinedEvent({ name, action }: Pick<InAppEvent, 'name' | 'action'>): boolean {
   const isSame = (event: InAppEvent) => event.name === name && event.action === action
-  // Mostly it is one of these; the others would have to be made first.
-  return [...readEvents].some(isSame) || Object.values(QVEvents).some(isSame)
+  // Mostly it is one of these; looking through the table builds all the others.
+  return builtEvents.some(isSame) || Object.values(QVEvents).some(isSame)
 }

@@ -3,7 +3,10 @@ import { EventActions, type EventContexts, EventNames, EventValueUnits, type InA
 /** By key, in the order in which they are published. */
 export type DimensionValues = Readonly<Record<string, string>>
 
-export const buildEvent = (
+/** Those that were needed until now. */
+export const builtEvents: InAppEvent[] = []
+
+export function buildEvent(
   name: EventNames,
   action: EventActions,
   context: EventContexts,
@@ -11,15 +14,19 @@ export const buildEvent = (
   dimensions: DimensionValues,
   valueDescription = '',
   valueUnit = valueDescription ? EventValueUnits.COUNT : EventValueUnits.NONE,
-): InAppEvent => ({
-  name,
-  action,
-  dimensions: Object.entries(dimensions).map(([key, value]) => ({ key, value })),
-  valueDescription,
-  valueUnit,
-  context,
-  description,
-})
+): InAppEvent {
+  const event = {
+    name,
+    action,
+    dimensions: Object.entries(dimensions).map(([key, value]) => ({ key, value })),
+    valueDescription,
+    valueUnit,
+    context,
+    description,
+  }
+  builtEvents.push(event)
+  return event
+}
 
 /** The element, further dimensions, and what the event's number counts if it carries one. */
 type Definition = string | readonly [element: string, dimensions: DimensionValues, counted?: string]
@@ -84,9 +91,6 @@ export const buildEvents = <K extends string>(context: EventContexts, definition
 
 type Joined<T> = (T extends unknown ? (part: T) => void : never) extends (all: infer A) => void ? A : never
 
-/** The events that were read until now. */
-export const readEvents = new Set<InAppEvent>()
-
 /** One table of all events. Each is made when it is first read: the app starts with two or three of the five hundred. */
 export function joinEvents<A extends Record<string, InAppEvent>, T extends object[]>(ready: A, ...groups: T) {
   const events: Record<string, InAppEvent> = { ...ready }
@@ -98,7 +102,6 @@ export function joinEvents<A extends Record<string, InAppEvent>, T extends objec
       const definition = definitions[stem] ?? definitions[key]
       if (definition) events[key] = eventOfKey(key, context, definition)
     }
-    if (events[key]) readEvents.add(events[key])
     return events[key]
   }
   const ownKeys = () => {

@@ -15,7 +15,7 @@ interface Props extends Pick<ViewProps, 'aria-hidden'> {
   style: StyleProp<ViewStyle>
 }
 
-/** A picture that nothing waits for. A browser is much faster with a background than with an `Image`, which measures itself. */
+/** A picture of a known size. A browser is much faster with a background than with an `Image`, which measures itself. */
 export const PlainImage = ({ source, resizeMode = 'cover', style, ...view }: Props) => (
   <View
     {...view}
