@@ -17,13 +17,13 @@ const ClickPromoHost = laterPart('ClickPromoHost')
 
 /** What may come over any page. */
 export const AppOverlays = observer(() => {
-  const { errorStore } = useDependencies()
+  const { clickOfferStore, errorStore } = useDependencies()
   useRefreshOnReturn()
   useCheckIfUsagePermissionHasChanged()
   return (
     <>
       <BottomSheetHandler />
-      <ClickPromoHost />
+      {clickOfferStore.showOverlay && <ClickPromoHost />}
       {isTillmoss && errorStore.errorMessage !== '' && (
         <InfoSnackbar
           text={errorStore.errorMessage}

@@ -3,12 +3,18 @@ import { afterDrawing } from '@/util/afterDrawing'
 
 type Parts = typeof import('./parts')
 
-/** In a browser these parts are a file of their own, which comes when the first screen shows. */
-const loading = afterDrawing().then(() => import('./parts'))
 let loaded: Parts | undefined
-loading.then(parts => {
-  loaded = parts
-})
+
+/** In a browser these parts are a file of their own. One that couldn't be fetched is fetched anew. */
+async function load(): Promise<Parts> {
+  loaded = await import('./parts')
+  return loaded
+}
+
+// Comes when the first screen shows. If it can't, whoever needs it tries again.
+afterDrawing()
+  .then(load)
+  .catch(() => {})
 
 /** A component that can be drawn once its file is there. Until then another one shows, or nothing. */
 export function laterPart(name: keyof Parts, Meanwhile: ComponentType = () => null) {
@@ -17,7 +23,7 @@ export function laterPart(name: keyof Parts, Meanwhile: ComponentType = () => nu
     const [parts, setParts] = useState(loaded)
     useEffect(() => {
       if (parts) return
-      loading.then(setParts, error =>
+      load().then(setParts, error =>
         // Thrown while drawing, it reaches whoever shows failures.
         setParts(() => {
           throw error
