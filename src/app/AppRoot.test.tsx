@@ -5,6 +5,7 @@ import '@/testing/patience'
 import { returnToApp } from '@/testing/returnToApp'
 import { settled } from '@/testing/settled'
 import { startApp } from '@/testing/startApp'
+import { afterDrawing } from '@/util/afterDrawing'
 import { navigationRef } from '@/util/navigation/navigationRef'
 import { AppRoot } from './AppRoot'
 
@@ -71,7 +72,8 @@ describe('a return to the app', () => {
       container.factories({ [token]: () => new Proxy({}, { get }) })
     }
     await showMainPage()
-    await act(settled)
+    // What refreshes comes after the first page.
+    await act(afterDrawing)
     refreshed.length = 0
     return refreshed
   }
