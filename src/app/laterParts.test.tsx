@@ -18,5 +18,6 @@ test('the app goes on without what it could not fetch, and fetches it when it is
   await act(afterDrawing)
   mockIsOffline = false
   fireEvent.click(games)
+  screen.getByRole('heading', { name: 'Games' })
   await screen.findByText('The games')
 })

@@ -11,13 +11,14 @@ import { type ComponentType, useDeferredValue, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { appTheme } from '@/core/theme/appTheme'
 import { ROUTES, type TabRoutes } from '@/util/navigation/routes'
+import { DashboardPage } from '@/vantrel/components/dashboard/DashboardPage'
 import { DiscoverScreen } from '@/vantrel/screens/DiscoverScreen'
 import { ProfileScreen } from '@/vantrel/screens/ProfileScreen'
 import { RewardsScreen } from '@/vantrel/screens/RewardsScreen'
 import { laterPart } from '../laterParts'
 import { TabBar } from './TabBar'
 
-const GamesDashboard = laterPart('GamesDashboardScreen')
+const GamesDashboard = laterPart('GamesDashboardScreen', DashboardPage)
 
 const SCREENS = {
   [ROUTES.GAME_LIST]: () => DiscoverScreen,

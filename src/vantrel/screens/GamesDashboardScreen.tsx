@@ -1,15 +1,15 @@
 import { useNavigation, useScrollToTop } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useRef } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
 import { platform } from '@/platform/platform'
 import { useDependencies, useDependency } from '@/ui/hooks/useDependencies'
 import { useLatest } from '@/ui/hooks/useLatest'
-import { AppBarVariants, CoinCounterVariants } from '@/ui/kit'
 import { ROUTES } from '@/util/navigation/routes'
 import { DailyUsageCharts } from '../components/dashboard/DailyUsageCharts'
+import { DashboardPage } from '../components/dashboard/DashboardPage'
 import { DateFilterList } from '../components/dashboard/DateFilterList'
 import { FirstVisitSnackbar } from '../components/dashboard/FirstVisitSnackbar'
 import { UsageListSection } from '../components/dashboard/UsageListSection'
@@ -48,12 +48,7 @@ export const GamesDashboardScreen = observer(() => {
   const rows = { loading: isLoading, onPress: openGame, onBonusAnimationEnd: rememberAnimation }
   const coins = { regularCoins: sumCoins(regularGames), specialCoins: sumCoins(specialGames), isLoading }
   return (
-    <View style={styles.screen}>
-      <AppBarVariants.MainTitle
-        titleText={i18n.t('VANTREL_GAMES')}
-        backgroundColor={appTheme.colors.primarySurface}
-        coinCounterComponent={<CoinCounterVariants.Filled onPress={() => navigation.navigate(ROUTES.WALLET)} />}
-      />
+    <DashboardPage>
       <DateFilterList onValueChange={choosePeriod} />
       <ScrollView
         ref={list}
@@ -79,7 +74,7 @@ export const GamesDashboardScreen = observer(() => {
         )}
       </ScrollView>
       {entries.length > 0 && <FirstVisitSnackbar />}
-    </View>
+    </DashboardPage>
   )
 })
 
@@ -88,6 +83,5 @@ const sumCoins = (games: readonly DashboardEntry[]) => games.reduce((sum, { earn
 const { sizes } = appTheme
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   content: { gap: sizes.spacing5, padding: sizes.spacing4, paddingTop: sizes.spacing5 },
 })

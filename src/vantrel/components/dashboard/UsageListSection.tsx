@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { appTheme } from '@/core/theme/appTheme'
-import { CardShimmerView, TextVariants } from '@/ui/kit'
+import { TextVariants } from '@/ui/kit'
 import type { DashboardEntry } from '../../domain/rules/dashboardEntries'
+import { LoadingRows } from './DashboardPage'
 import { NoUsage } from './NoUsage'
 import { UsageListItem } from './UsageListItem'
 
@@ -24,15 +25,7 @@ export function UsageListSection({ title, ...list }: ListProps & { title: string
 
 /** It lies in a page that scrolls. */
 export function UsageList({ data, loading = true, ...row }: ListProps) {
-  if (loading) {
-    return (
-      <View style={styles.rows}>
-        {[0, 1, 2].map(index => (
-          <CardShimmerView key={`loading-${index}`} isLoading style={styles.placeholder} />
-        ))}
-      </View>
-    )
-  }
+  if (loading) return <LoadingRows />
   if (data.length === 0) return <NoUsage />
   return (
     <View style={styles.rows}>
@@ -48,5 +41,4 @@ const { sizes } = appTheme
 const styles = StyleSheet.create({
   section: { gap: sizes.spacing3 },
   rows: { gap: sizes.spacing4 },
-  placeholder: { height: 80, borderRadius: sizes.radius3 },
 })
