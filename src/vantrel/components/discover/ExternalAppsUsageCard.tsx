@@ -1,6 +1,7 @@
 import lock from '@iconify-icons/ph/lock-fill'
 import timer from '@iconify-icons/ph/timer-fill'
 import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { i18n } from '@/core/i18n/i18n'
 import { reportError } from '@/core/reportError'
@@ -26,7 +27,9 @@ export const ExternalAppsUsageCard = observer(() => {
   const [configStore] = useDependency('VXConfigStore')
   const [rewardStore] = useDependency('RewardStore')
 
+  const [hasBegun, setHasBegun] = useState(false)
   const load = () => {
+    setHasBegun(true)
     try {
       walletStore.loadWallet()
       usageStore?.loadTodayTopApps()
@@ -58,6 +61,8 @@ export const ExternalAppsUsageCard = observer(() => {
   }
 
   const isLoading =
+    // Or the button would come, go and come again.
+    !hasBegun ||
     usageStore?.isLoading ||
     walletStore.isLoadWalletRequestLoading ||
     userStore.loading ||
