@@ -1,8 +1,11 @@
+import { installPlatform } from '@/platform/platform'
+import { SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
 import { groupDigits } from './numbers'
 
 test.each(['en-US', 'en-IN', 'de', 'de-CH'])('numbers are written as a phone set to %s writes them', language => {
+  installPlatform(new SimulatedPhone({ languages: [language] }).platform)
   for (const number of [0, 999, -1000, 1_234_567, 1234.5]) {
-    expect(groupDigits(number, language)).toBe(new Intl.NumberFormat(language).format(number))
+    expect(groupDigits(number)).toBe(new Intl.NumberFormat(language).format(number))
     const format = new Intl.NumberFormat(language, { minimumFractionDigits: 2, maximumFractionDigits: 2 })
     expect(groupDigits(number, language, 2)).toBe(format.format(number))
   }

@@ -21,9 +21,9 @@ export function getScreenNumberToLog(index: number): string {
 const formats = new Map<string, Intl.NumberFormat>()
 
 /** "12,480" on an English phone, or as the given language writes it. */
-export function groupDigits(number: number, language?: string, digits = 0): string {
+export function groupDigits(number: number, language = platform.deviceInfo.getLanguages()[0], digits = 0): string {
   // The first format that a browser makes takes it longer than a whole screen: most users start without one.
-  const isEnglish = /^en(-US|-GB)?\b(?!-)/.test(language ?? platform.deviceInfo.getLanguages()[0])
+  const isEnglish = /^en(-US|-GB)?\b(?!-)/.test(language)
   if (isEnglish && (digits || Number.isInteger(number))) {
     return number.toFixed(digits).replace(/\B(?<!\.\d*)(?=(\d{3})+(?!\d))/g, ',')
   }
