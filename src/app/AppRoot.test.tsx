@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { container } from '@/core/container'
 import { fails } from '@/platform/simulated/SimulatedPhone'
+import '@/testing/allParts'
 import '@/testing/patience'
 import { returnToApp } from '@/testing/returnToApp'
 import { settled } from '@/testing/settled'

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import type { SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
 import { fails } from '@/platform/simulated/SimulatedPhone'
+import '@/testing/allParts'
 import { renderScreen } from '@/testing/renderScreen'
 import { returnToApp } from '@/testing/returnToApp'
 import { setFields } from '@/testing/setFields'

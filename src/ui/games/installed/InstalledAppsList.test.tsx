@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { BottomSheetHandler } from '@/app/BottomSheetHandler'
 import { CAMPAIGN_TYPE_ADVANCE_PLUS } from '@/core/partnerApp'
+import '@/testing/allParts'
 import { errorsOf } from '@/testing/errorsOf'
 import { makePartnerApp } from '@/testing/records'
 import { renderScreen } from '@/testing/renderScreen'

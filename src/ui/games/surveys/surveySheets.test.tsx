@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { BottomSheetHandler } from '@/app/BottomSheetHandler'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
+import '@/testing/allParts'
 import { renderScreen } from '@/testing/renderScreen'
 import { resolve, startApp } from '@/testing/startApp'
 

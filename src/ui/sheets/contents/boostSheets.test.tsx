@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { runInAction } from 'mobx'
 import { BottomSheetHandler } from '@/app/BottomSheetHandler'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
+import '@/testing/allParts'
 import { renderScreen } from '@/testing/renderScreen'
 import { resolve, startApp } from '@/testing/startApp'
 

@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { BottomSheetHandler } from '@/app/BottomSheetHandler'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
+import '@/testing/allParts'
 import { renderScreen } from '@/testing/renderScreen'
 import { resolve, startSignedIn } from '@/testing/startApp'
 
