@@ -26,6 +26,7 @@ const theme = { ...DarkTheme, colors: { ...DarkTheme.colors, background: colors.
 export function AppShell({ retargetDialogRef, noNetworkDialog }: Props) {
   const language = useSyncExternalStore(i18n.onChange, i18n.getLanguage)
   const [hasFirstPage, setHasFirstPage] = useState(false)
+  const showOverlays = () => startTransition(() => setHasFirstPage(true))
   useEffect(() => onBackButton(goBack), [])
 
   return (
@@ -37,7 +38,7 @@ export function AppShell({ retargetDialogRef, noNetworkDialog }: Props) {
         theme={theme}
         documentTitle={{ enabled: false }}
         // The first change is the end of the splash. Its page comes before all that may come over it.
-        onStateChange={() => afterDrawing().then(() => startTransition(() => setHasFirstPage(true)))}
+        onStateChange={hasFirstPage ? undefined : () => afterDrawing().then(showOverlays)}
         onUnhandledAction={({ type, payload }) => getLogger().debug(`No page takes ${type}`, { payload })}
       >
         {/* Pages that are open draw themselves anew in a new language; the container keeps where the user is. */}

@@ -1,6 +1,7 @@
 import { autorun, isObservableMap, runInAction } from 'mobx'
 import type { ILogger } from '@/core/ILogger'
 import { platform } from '@/platform/platform'
+import { parseJson } from '@/util/parseJson'
 
 /** The storage names that are taken. Tests clear it, as the end of the app would. */
 export const persistedStores = new Set<string>()
@@ -26,7 +27,7 @@ export async function persistFields<S extends object>(
   let saved: string | null
   try {
     saved = await keyValueStore.getItem(storageName)
-    const stored = parse(saved)
+    const stored = parseJson<Record<string, unknown>>(saved ?? '') ?? {}
     const untouched = fields.filter((field, index) => field in stored && asText(field) === initial[index])
     runInAction(() => {
       for (const field of untouched) {
@@ -46,13 +47,4 @@ export async function persistFields<S extends object>(
     // Nobody waits for this, so nobody else would hear of a full disk.
     keyValueStore.setItem(storageName, text).catch(error => logger.error(`Could not save ${storeName}`, error))
   })
-}
-
-/** A text that was cut off in the writing counts as nothing. */
-function parse(text: string | null): Record<string, unknown> {
-  try {
-    return JSON.parse(text ?? '{}') ?? {}
-  } catch {
-    return {}
-  }
 }

@@ -94,6 +94,7 @@ type Joined<T> = (T extends unknown ? (part: T) => void : never) extends (all: i
 /** One table of all events. Each is made when it is first read: the app starts with two or three of the five hundred. */
 export function joinEvents<A extends Record<string, InAppEvent>, T extends object[]>(ready: A, ...groups: T) {
   const events: Record<string, InAppEvent> = { ...ready }
+  let keys: string[] | undefined
 
   const get = (_: object, key: string) => {
     if (events[key] || typeof key !== 'string') return events[key]
@@ -105,8 +106,11 @@ export function joinEvents<A extends Record<string, InAppEvent>, T extends objec
     return events[key]
   }
   const ownKeys = () => {
-    const definitions = (groups as unknown as Group[]).flatMap(({ definitions }) => Object.keys(definitions))
-    return [...new Set([...Object.keys(ready), ...definitions.flatMap(toKeys)])]
+    keys ??= [
+      ...Object.keys(ready),
+      ...(groups as unknown as Group[]).flatMap(({ definitions }) => Object.keys(definitions).flatMap(toKeys)),
+    ]
+    return keys
   }
   const getOwnPropertyDescriptor = (_: object, key: string) => ({
     enumerable: true,

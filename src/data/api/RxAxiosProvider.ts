@@ -1,7 +1,7 @@
 import { defer, map, type Observable, type OperatorFunction } from 'rxjs'
+import { parseJson } from '@/util/parseJson'
 import { type Answer, clearAnswers, clearWhatChanged, isCacheable, readThrough } from './answerCache'
 import type { BackendClient } from './BackendClient'
-import { parseBody } from './httpClient'
 
 export interface RemoteResponse<T> {
   data: T
@@ -77,5 +77,5 @@ export class RxAxiosProvider implements RxRemoteProvider {
 }
 
 function parse<T>({ status, text }: Answer): RemoteResponse<T> {
-  return { status, data: parseBody(text) as T }
+  return { status, data: parseJson(text) as T }
 }

@@ -3,9 +3,10 @@ import { NetworkErrorCodeMapping } from '@/core/backendErrorCodes'
 import type { ILogger } from '@/core/ILogger'
 import { RxAxiosProviderException } from '@/core/RxAxiosProviderException'
 import { AsyncStorageKeys } from '@/core/storageKeys'
+import { parseJson } from '@/util/parseJson'
 import type { AsyncDataSource } from '../sources/AsyncDataSource'
 import type { HeaderConfigService } from './HeaderConfigService'
-import { parseBody, sendRequest } from './httpClient'
+import { sendRequest } from './httpClient'
 import { extractUuidFromToken, isSignIn, secondsToLive, toStoredTokens } from './tokens'
 
 /** An access token with less to live, in seconds, is renewed before it is used. */
@@ -70,7 +71,7 @@ export class TokenRenewal {
     const headers = { ...this.headerConfig.getConfig(), 'X-User-Uuid': user ?? '', Authorization: refreshToken }
     try {
       const request = { method: 'POST', path: '/auth/v1/refresh-token', content: '{}', headers } as const
-      const tokens = parseBody((await sendRequest(request, this.logger)).text)
+      const tokens = parseJson((await sendRequest(request, this.logger)).text)
       if (!isSignIn(tokens, user)) throw new Error('The renewal brought no tokens of this user')
       this.isClockWrong = isAboutToEnd(tokens.accessToken)
       await this.store(toStoredTokens(tokens))

@@ -1,5 +1,6 @@
 import type { ILogger } from '@/core/ILogger'
 import { RxAxiosProviderException, type TransportError } from '@/core/RxAxiosProviderException'
+import { parseJson } from '@/util/parseJson'
 import type { Answer } from './answerCache'
 import { BuildConfig } from './BuildConfig'
 
@@ -44,20 +45,11 @@ function readAnswer(call: XMLHttpRequest): Answer | Failure {
   const { status, responseText: text } = call
   if (status < 200 || status > 299) {
     const traceId = call.getResponseHeader('x-request-id') ?? undefined
-    const response = { status, data: parseBody<object>(text), headers: { 'x-request-id': traceId } }
+    const response = { status, data: parseJson<object>(text), headers: { 'x-request-id': traceId } }
     return { message: `Request failed with status code ${status}`, code: 'ERR_STATUS', status, response }
   }
   // The sign-in page of a hotel's network comes with status 200, and the backend has heard nothing.
   return isEmptyOrJson(text) ? { status, text } : { message: 'Not an answer of the backend' }
 }
 
-const isEmptyOrJson = (text: string) => text.trim() === '' || parseBody(text) !== undefined
-
-/** Nothing for an empty body or one that isn't JSON, such as the page of a gateway on the way. */
-export function parseBody<T>(text: string): T | undefined {
-  try {
-    return JSON.parse(text)
-  } catch {
-    return undefined
-  }
-}
+const isEmptyOrJson = (text: string) => text.trim() === '' || parseJson(text) !== undefined
