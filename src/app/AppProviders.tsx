@@ -1,7 +1,7 @@
 import { PortalProvider } from '@gorhom/portal'
 import { type ReactNode, useState } from 'react'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { GestureRoot } from '@/platform/components/GestureRoot'
-import { SafeArea } from '@/platform/components/SafeArea'
 import { AppStateProvider } from '@/ui/hooks/useAppState'
 import { RootStoreContextProvider, rootStore } from './RootStoreContext'
 
@@ -9,7 +9,7 @@ import { RootStoreContextProvider, rootStore } from './RootStoreContext'
 export function AppProviders({ children }: { children: ReactNode }) {
   const [store] = useState(() => ({ ...rootStore }))
   return (
-    <SafeArea>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <AppStateProvider>
         <GestureRoot>
           <RootStoreContextProvider value={store}>
@@ -17,6 +17,6 @@ export function AppProviders({ children }: { children: ReactNode }) {
           </RootStoreContextProvider>
         </GestureRoot>
       </AppStateProvider>
-    </SafeArea>
+    </SafeAreaProvider>
   )
 }

@@ -1,15 +1,12 @@
-/**
- * Tells how much of the page's lower edge the keyboard covers, at every change. Browsers don't say so: it is what they
- * leave out of the part that can be seen.
- */
+import { Keyboard } from 'react-native'
+
+/** Tells how much of the page's lower edge the keyboard covers, at every change. */
 export function watchKeyboardInset(onChange: (height: number) => void): () => void {
-  const seen = window.visualViewport
-  if (!seen) return () => {}
-  const tell = () => onChange(Math.max(0, Math.round(window.innerHeight - (seen.height + seen.offsetTop) * seen.scale)))
-  seen.addEventListener('resize', tell)
-  seen.addEventListener('scroll', tell)
+  const subscriptions = [
+    Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => onChange(endCoordinates.height)),
+    Keyboard.addListener('keyboardDidHide', () => onChange(0)),
+  ]
   return () => {
-    seen.removeEventListener('resize', tell)
-    seen.removeEventListener('scroll', tell)
+    for (const subscription of subscriptions) subscription.remove()
   }
 }

@@ -1,4 +1,4 @@
 /** Hands over whatever the app throws and nobody catches. */
 export function onUncaughtError(handle: (thrown: unknown) => void) {
-  addEventListener('error', ({ error }) => handle(error))
+  ErrorUtils.setGlobalHandler(handle)
 }

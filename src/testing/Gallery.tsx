@@ -1,17 +1,17 @@
 /// <reference types="expo/types/metro-require" />
 import { PortalProvider } from '@gorhom/portal'
 import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { type ComponentType, use } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { AppProviders } from '@/app/AppProviders'
 import { ErrorBoundary } from '@/app/dialogs/ErrorBoundary'
 import { firstLanguage } from '@/core/i18n/i18n'
-import { createStack } from '@/platform/components/createStack'
 import { useAppFonts } from '@/ui/kit/useAppFonts'
 
 /** Each file `X.examples.tsx` exports the states of its component by their names. */
 const files = require.context('..', true, /\.examples\.tsx$/)
-const Stack = createStack()
+const Stack = createNativeStackNavigator()
 const WIDTH = 412
 
 // However wide the page is, a component measures a phone.

@@ -3,15 +3,15 @@ import '@/platform/native/install'
 import { readdirSync } from 'node:fs'
 import { join } from 'node:path'
 import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render, screen } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppProviders } from '@/app/AppProviders'
 import { registerDependencies } from '@/app/registerDependencies'
-import { createStack } from '@/platform/components/createStack'
 import { settled } from './settled'
 
-const Stack = createStack()
+const Stack = createNativeStackNavigator()
 const files = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter(name => name.endsWith('.examples.tsx'))
 // biome-ignore lint/suspicious/noReactNativeDeepImports: nothing else lists them
 const { default: STYLES } = require('react-native/Libraries/Components/View/ReactNativeStyleAttributes')

@@ -1,16 +1,16 @@
 import { NavigationContainer, type ParamListBase } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render } from '@testing-library/react'
 import type { ReactElement } from 'react'
 import { Text } from 'react-native'
 import { AppProviders } from '@/app/AppProviders'
-import { createStack } from '@/platform/components/createStack'
 import { navigationRef } from '@/util/navigation/navigationRef'
 import { ROUTES } from '@/util/navigation/routes'
 import { ScreenNames } from '@/util/navigation/ScreenNames'
 import './patience'
 import { settled } from './settled'
 
-const Stack = createStack<ParamListBase>()
+const Stack = createNativeStackNavigator<ParamListBase>()
 const ALL_ROUTES = [...new Set<string>([...Object.values(ROUTES), ...Object.values(ScreenNames)])]
 
 /**

@@ -1,6 +1,6 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import type { ComponentType } from 'react'
 import { appTheme } from '@/core/theme/appTheme'
-import { createStack } from '@/platform/components/createStack'
 import { ROUTES, type StackRoutes } from '@/util/navigation/routes'
 import { AcceptTosScreen } from '@/vantrel/screens/AcceptTosScreen'
 import { GameDetailsScreen } from '@/vantrel/screens/GameDetailsScreen'
@@ -16,7 +16,7 @@ import { WelcomeScreen } from '@/vantrel/screens/WelcomeScreen'
 import { laterPart } from '../laterParts'
 import { TabNavigator } from './TabNavigator'
 
-const Stack = createStack<StackRoutes>()
+const Stack = createNativeStackNavigator<StackRoutes>()
 
 const AgeAndGender = laterPart('AgeAndGenderScreen', SplashGround)
 

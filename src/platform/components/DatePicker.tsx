@@ -1,5 +1,5 @@
-import { useState } from 'react'
-import { Modal } from 'react-native'
+import { DateTimePickerAndroid } from '@react-native-community/datetimepicker'
+import { useEffect, useEffectEvent } from 'react'
 
 export interface DatePickerProps {
   value: Date
@@ -9,46 +9,23 @@ export interface DatePickerProps {
   onCancel: () => void
 }
 
-/** By the phone's calendar, as date fields write it: "1990-05-17". */
-const toText = (date: Date) =>
-  [date.getFullYear(), date.getMonth() + 1, date.getDate()].map(part => String(part).padStart(2, '0')).join('-')
-
-function toDay(text: string): Date {
-  const [year, month, day] = text.split('-').map(Number)
-  return new Date(year, month - 1, day)
-}
-
 /** Asks for a day as long as it is drawn, in the phone's own dialog. */
 export function DatePicker({ value, earliest, latest, onPick, onCancel }: DatePickerProps) {
-  const [text, setText] = useState(toText(value))
-  const day = toDay(text)
-  const actions = [
-    { text: 'Cancel', isOffered: true, onPress: onCancel },
-    { text: 'OK', isOffered: day >= toDay(toText(earliest)) && day <= latest, onPress: () => onPick(day) },
-  ]
-
-  return (
-    <Modal transparent onRequestClose={onCancel}>
-      <div className="phone-backdrop">
-        <div className="phone-dialog" role="alertdialog">
-          <input
-            type="date"
-            className="phone-field"
-            aria-label="Date"
-            min={toText(earliest)}
-            max={toText(latest)}
-            value={text}
-            onChange={({ target }) => setText(target.value)}
-          />
-          <div className="phone-actions">
-            {actions.map(({ text: label, isOffered, onPress }) => (
-              <button key={label} type="button" className="phone-text-button" disabled={!isOffered} onClick={onPress}>
-                {label}
-              </button>
-            ))}
-          </div>
-        </div>
-      </div>
-    </Modal>
+  const pick = useEffectEvent(onPick)
+  const cancel = useEffectEvent(onCancel)
+  // Only once: opened again with every drawing, the dialog would forget what the user has chosen in it.
+  const open = useEffectEvent(() =>
+    DateTimePickerAndroid.open({
+      value,
+      minimumDate: earliest,
+      maximumDate: latest,
+      onValueChange: (_, day) => pick(day),
+      onDismiss: () => cancel(),
+    }),
   )
+  useEffect(() => {
+    open()
+    return () => void DateTimePickerAndroid.dismiss('date')
+  }, [])
+  return null
 }

@@ -1,2 +1,2 @@
-/** A scroll view inside something that is dragged: in a browser it has the first say by itself. */
-export { ScrollView as NestedScrollView } from 'react-native'
+/** On a phone the outer gesture would take the touch away from a plain one. */
+export { ScrollView as NestedScrollView } from 'react-native-gesture-handler'

@@ -1,11 +1,9 @@
-import type { AnimationItem } from 'lottie-web'
-import { type ReactNode, useEffect, useRef, useState } from 'react'
+import LottieView from 'lottie-react-native'
+import { type ReactNode, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { getLogger } from '@/core/moduleLogger'
 import { isOwnPage } from '@/core/origins'
 import { settings } from '@/core/settings'
-import { tintLayers } from './tintLayers'
-import { watchVisibility } from './watchVisibility'
 
 export interface RemoteAnimationProps {
   /** From `getAnimationUrl`. Nothing is drawn without one, or for one from elsewhere. */
@@ -20,79 +18,31 @@ export interface RemoteAnimationProps {
   children?: ReactNode
 }
 
-/** The player is large, and many screens do without it. */
-async function loadPlayer() {
-  const { default: player } = await import('lottie-web/build/player/lottie_light')
-  let timer = 0
-  // Animations rest while anything scrolls: each of their steps would cost the browser a frame then.
-  const rest = () => {
-    if (!timer) player.pause()
-    clearTimeout(timer)
-    timer = window.setTimeout(() => {
-      timer = 0
-      player.play()
-    }, 100)
-  }
-  document.addEventListener('scroll', rest, { capture: true, passive: true })
-  return player
-}
-let loadedPlayer: ReturnType<typeof loadPlayer> | undefined
-
-/**
- * An animation that the deployment serves: pictures and movements as data, no code. It plays while it is on the screen,
- * so that a list full of them scrolls as one without.
- */
+/** An animation that the deployment serves: pictures and movements as data, no code. */
 export function RemoteAnimation({
   address,
   isLooping = true,
   fit = 'cover',
-  colors,
+  colors = {},
   style,
   children,
 }: RemoteAnimationProps) {
-  const stage = useRef<View>(null)
-  const [isPlaying, setIsPlaying] = useState(false)
-  const tints = JSON.stringify(colors ?? {})
-
-  useEffect(() => {
-    if (!address || !isOwnPage(address, [settings.ANIMATION_URL])) return
-    const container = stage.current as unknown as Element
-    let animation: AnimationItem | undefined
-    let isWanted = false
-    const play = async () => {
-      loadedPlayer ??= loadPlayer()
-      const player = await loadedPlayer
-      const data = await fetch(address, { cache: 'force-cache' }).then(answer => answer.json())
-      if (!isWanted || animation) return
-      animation = player.loadAnimation({
-        container,
-        animationData: tintLayers(data, JSON.parse(tints)),
-        loop: isLooping,
-        rendererSettings: { preserveAspectRatio: `xMidYMid ${fit === 'cover' ? 'slice' : 'meet'}` },
-      })
-      setIsPlaying(true)
-    }
-    const stop = () => {
-      animation?.destroy()
-      animation = undefined
-      setIsPlaying(false)
-    }
-    const endWatch = watchVisibility(container, isVisible => {
-      isWanted = isVisible
-      if (isVisible) play().catch(error => getLogger().info(`Could not play the animation ${address}`, { error }))
-      else stop()
-    })
-    return () => {
-      endWatch()
-      isWanted = false
-      stop()
-    }
-  }, [address, isLooping, fit, tints])
-
+  const [isLoaded, setIsLoaded] = useState(false)
   return (
-    <View style={[{ overflow: 'hidden' }, style]}>
-      {!isPlaying && children}
-      <View ref={stage} style={StyleSheet.absoluteFill} />
+    <View style={style}>
+      {!isLoaded && children}
+      {isOwnPage(address, [settings.ANIMATION_URL]) && (
+        <LottieView
+          source={{ uri: address }}
+          autoPlay
+          loop={isLooping}
+          resizeMode={fit}
+          colorFilters={Object.entries(colors).map(([keypath, color]) => ({ keypath, color }))}
+          onAnimationLoaded={() => setIsLoaded(true)}
+          onAnimationFailure={error => getLogger().info(`Could not play the animation ${address}`, { error })}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
     </View>
   )
 }

@@ -1,4 +1,4 @@
-import { View, type ViewStyle } from 'react-native'
+import { SvgXml } from 'react-native-svg'
 
 export interface VectorImageProps {
   /** An SVG file. */
@@ -6,15 +6,4 @@ export interface VectorImageProps {
   size: number
 }
 
-/** A browser is much quicker with one picture than with the elements in it, and lists are full of icons. */
-export const VectorImage = ({ markup, size }: VectorImageProps) => (
-  <View
-    style={
-      {
-        width: size,
-        height: size,
-        backgroundImage: `url("data:image/svg+xml,${encodeURIComponent(markup)}")`,
-      } as ViewStyle
-    }
-  />
-)
+export const VectorImage = ({ markup, size }: VectorImageProps) => <SvgXml xml={markup} width={size} height={size} />

@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type ReactNode, useRef, useState } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+import WebView from 'react-native-webview'
 
 export interface PageFailure {
   /** As Android numbers them: -2 stands for a host that can't be found. */
@@ -23,48 +24,45 @@ export interface WebPageProps {
   style?: StyleProp<ViewStyle>
 }
 
-/**
- * A page of the web inside the app: here a frame. Only the pages of the stand-in backend tell it where they are, and run
- * the scripts that it hands them.
- */
-export function WebPage({ address, scriptFor, allows, onNavigate, placeholder, style }: WebPageProps) {
-  const frame = useRef<HTMLIFrameElement>(null)
-  const current = useRef(address)
-  const [first] = useState(address)
-  const [hasLoaded, setHasLoaded] = useState(false)
-
-  const hear = useEffectEvent(({ source, origin, data }: MessageEvent) => {
-    const page = frame.current?.contentWindow
-    if (!page || source !== page || !URL.canParse(data?.address) || new URL(data.address).origin !== origin) return
-    const url: string = data.address
-    let isStopped = url !== first && allows?.(url) === false
-    if (!isStopped) onNavigate?.({ url }, { stopLoading: () => (isStopped = true) })
-    if (isStopped) {
-      if (frame.current) frame.current.src = current.current
-      return
-    }
-    current.current = url
-    page.postMessage({ script: scriptFor?.(url) ?? '' }, origin)
-  })
-
-  useEffect(() => {
-    const listener = (event: MessageEvent) => hear(event)
-    window.addEventListener('message', listener)
-    return () => window.removeEventListener('message', listener)
-  }, [])
+/** A page of the web inside the app. */
+export function WebPage({
+  address,
+  headers,
+  scriptFor,
+  allows,
+  onNavigate,
+  onError,
+  placeholder,
+  style,
+}: WebPageProps) {
+  const view = useRef<WebView>(null)
+  // Another object would load the first page again.
+  const [source] = useState({ uri: address, headers })
+  const run = (script: string) => view.current?.injectJavaScript(`${script}\ntrue`)
 
   return (
-    <View style={[{ flex: 1 }, style]}>
-      <iframe
-        ref={frame}
-        src={first}
-        title={first}
-        // A page can't take the place of the app.
-        sandbox="allow-scripts allow-same-origin allow-forms allow-popups"
-        style={{ flex: 1, border: 0, background: '#fff' }}
-        onLoad={() => setHasLoaded(true)}
-      />
-      {!hasLoaded && <View style={StyleSheet.absoluteFill}>{placeholder}</View>}
-    </View>
+    <WebView
+      ref={view}
+      source={source}
+      style={style}
+      startInLoadingState
+      renderLoading={() => <View style={{ position: 'absolute', inset: 0 }}>{placeholder}</View>}
+      // The page in which the phone itself says what is wrong, in the user's language, is to be seen.
+      renderError={() => <View />}
+      // Otherwise the view itself hands what it can't show to the phone, whatever app that opens.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url }) => {
+        if (url === address) return true
+        if (allows?.(url) === false) return false
+        if (/^(https?|about):/i.test(url)) return true
+        if (view.current) onNavigate?.({ url }, view.current)
+        return false
+      }}
+      onNavigationStateChange={({ url }) => view.current && onNavigate?.({ url }, view.current)}
+      onLoadEnd={({ nativeEvent }) => scriptFor && run(scriptFor(nativeEvent.url))}
+      // There is one window: what wants a new one opens in it, if it is allowed.
+      onOpenWindow={({ nativeEvent }) => run(`location.href = ${JSON.stringify(nativeEvent.targetUrl)}`)}
+      onError={({ nativeEvent }) => onError?.(nativeEvent)}
+    />
   )
 }

@@ -1,13 +1,13 @@
 import circleNotch from '@iconify-icons/ph/circle-notch-bold'
-import { MovingView } from '@/platform/components/MovingView'
+import Animated from 'react-native-reanimated'
 import { Icon } from './Icon'
 
 /** Says that something small is on its way. */
 export function Spinner({ size = 24, color }: { size?: number; color?: string }) {
   return (
-    <MovingView role="progressbar" style={[{ width: size, height: size }, TURNING]}>
+    <Animated.View role="progressbar" style={[{ width: size, height: size }, TURNING]}>
       <Icon image={circleNotch} size={size} color={color} />
-    </MovingView>
+    </Animated.View>
   )
 }
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
-import { cubicBezier, MovingView, useReducedMotion } from '@/platform/components/MovingView'
+import Animated, { cubicBezier, useReducedMotion } from 'react-native-reanimated'
 
 interface Props {
   kind?: keyof typeof KINDS
@@ -14,11 +14,11 @@ interface Props {
 export function Entrance({ kind = 'bounce', delay = 0, style, children }: Props) {
   const movement = useReducedMotion() ? KINDS.fade : KINDS[kind]
   return (
-    <MovingView
+    <Animated.View
       style={[style, { animationDelay: delay, animationDuration: 500, animationFillMode: 'backwards' }, movement]}
     >
       {children}
-    </MovingView>
+    </Animated.View>
   )
 }
 

@@ -1,6 +1,6 @@
+import { LinearGradient } from 'expo-linear-gradient'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { appTheme } from '@/core/theme/appTheme'
-import { LinearGradient } from '@/platform/components/LinearGradient'
 
 /** Dims the lower end of something that scrolls, which shows that it goes on there. */
 export const FadeOut = ({ style }: { style: StyleProp<ViewStyle> }) => (

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
-import { type ImageSourcePropType, StyleSheet, View } from 'react-native'
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { appTheme } from '@/core/theme/appTheme'
-import { PlainImage } from '@/platform/components/PlainImage'
 import { Entrance } from './Entrance'
 
 interface Props {
@@ -14,7 +13,7 @@ interface Props {
 export const OnboardingPicture = ({ image, children }: Props) => (
   <View style={styles.room}>
     <Entrance key={JSON.stringify(image)} style={styles.picture}>
-      <PlainImage aria-hidden source={image} resizeMode="contain" style={styles.image} />
+      <Image aria-hidden source={image} resizeMode="contain" style={styles.image} />
     </Entrance>
     {children}
   </View>

@@ -1,10 +1,9 @@
 import { Portal } from '@gorhom/portal'
 import { useEffect } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
-import { PlainImage } from '@/platform/components/PlainImage'
 import { AddBackListener } from '@/ui/hooks/AddBackListener'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { ButtonVariants, Pictures, TextVariants } from '@/ui/kit'
@@ -19,7 +18,7 @@ export function TermsOfServiceRetentionOverlay({ onBackClicked = () => {} }: { o
   return (
     <Portal>
       <View role="alertdialog" aria-modal aria-label={i18n.t('RETENTION_TITLE')} style={styles.overlay}>
-        <PlainImage source={Pictures.termsDeclined} resizeMode="contain" style={styles.picture} />
+        <Image source={Pictures.termsDeclined} resizeMode="contain" style={styles.picture} />
         <TextVariants.TitleMedium text={i18n.t('RETENTION_TITLE')} style={{ color: 'white' }} />
         <TextVariants.BodySmall text={i18n.t('RETENTION_DESC')} style={{ color: 'white', textAlign: 'center' }} />
         <View style={styles.button}>

@@ -1,9 +1,8 @@
-import { Pressable, StyleSheet, Text, useWindowDimensions } from 'react-native'
+import { Image, Pressable, StyleSheet, Text, useWindowDimensions } from 'react-native'
 import type { MerchantTypeData } from '@/core/backendRecords'
 import { ClassicColors } from '@/core/theme/ClassicColors'
 import { ClassicDimensions } from '@/core/theme/ClassicDimensions'
 import { ClassicFonts } from '@/core/theme/ClassicFonts'
-import { PlainImage } from '@/platform/components/PlainImage'
 import { CARDS_IN_VIEW } from '@/util/payout/categoryRow'
 import { CategoryMap } from '@/util/payout/voucherCategories'
 
@@ -27,7 +26,7 @@ export function CategoryItem({ category, isSelected = false, onClick }: Props) {
       onPress={onClick}
       style={[styles.tile, { width: width / CARDS_IN_VIEW }, isSelected && styles.selectedTile]}
     >
-      <PlainImage source={entry.imagePath} style={styles.picture} />
+      <Image source={entry.imagePath} style={styles.picture} />
       <Text
         adjustsFontSizeToFit
         numberOfLines={entry.title.includes(' ') ? 2 : 1}

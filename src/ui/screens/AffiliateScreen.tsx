@@ -6,12 +6,11 @@ import userPlus from '@iconify-icons/ph/user-plus-fill'
 import { useNavigation } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useCallback, useEffect, useState } from 'react'
-import { type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native'
+import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
-import { PlainImage } from '@/platform/components/PlainImage'
 import { platform } from '@/platform/platform'
 import { AddBackListener } from '@/ui/hooks/AddBackListener'
 import { useDependencies } from '@/ui/hooks/useDependencies'
@@ -85,7 +84,7 @@ export const AffiliateScreen = observer(({ config }: { config?: Partial<Look> })
         backgroundColor={colors.primarySurface}
       />
       <ScrollView contentContainerStyle={styles.content}>
-        <PlainImage
+        <Image
           aria-hidden
           source={look.bannerSource}
           resizeMode={look.bannerResizeMode}

@@ -1,11 +1,10 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
-import { PlainImage } from '@/platform/components/PlainImage'
 import { AddBackListener, useAppState, useDependencies, useScreenLogging } from '@/ui/hooks'
 import { CoinAmountVariants, Pictures, Spacer, TextVariants } from '@/ui/kit'
 import { TermsButtons } from '@/ui/onboarding/TermsButtons'
@@ -51,7 +50,7 @@ export function TermsOfServiceScreen() {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, { paddingTop: top, paddingBottom: bottom + sizes.spacing4 }]}
       >
-        <PlainImage
+        <Image
           source={Pictures.welcome}
           resizeMode="contain"
           style={{ width, height: getHeightForAspectRatio(width, 360, 427) }}

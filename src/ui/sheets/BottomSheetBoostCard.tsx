@@ -1,10 +1,9 @@
 import calendar from '@iconify-icons/ph/calendar-blank-fill'
 import lightning from '@iconify-icons/ph/lightning-fill'
-import { StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { i18n } from '@/core/i18n/i18n'
 import type { PartnerApp } from '@/core/partnerApp'
 import { appTheme } from '@/core/theme/appTheme'
-import { PlainImage } from '@/platform/components/PlainImage'
 import { Icon, Pictures, TextVariants } from '@/ui/kit'
 import type { BoostItem } from '@/util/boosters/boostItems'
 import { BOOST_TYPES, getCardColor, getDescriptionText, getText } from '@/util/boosters/boostTypes'
@@ -28,7 +27,7 @@ export function BottomSheetBoostCard({ data, activeBoosterApp }: Props) {
   return (
     <View style={[styles.card, { backgroundColor: getCardColor(id, isActive, appTheme, gameColor) }]}>
       {id === BOOST_TYPES.GAME ? (
-        <PlainImage source={getPerGameBoosterAppIcon(activeBoosterApp?.packageName)} style={styles.logo} />
+        <Image source={getPerGameBoosterAppIcon(activeBoosterApp?.packageName)} style={styles.logo} />
       ) : (
         <View style={!isActive && styles.inactive}>
           <Icon image={PICTURES[id]} size={32} />

@@ -1,9 +1,8 @@
 import gameController from '@iconify-icons/ph/game-controller-fill'
-import { StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
 import type { UsageApp } from '@/core/usage'
-import { PlainImage } from '@/platform/components/PlainImage'
 import { Icon, Pictures, TextVariants } from '@/ui/kit'
 import { base64ToImageUri } from '../domain/rules/base64ToImageUri'
 
@@ -42,7 +41,7 @@ export function PreviewPlaceholderItem() {
 function Game({ app: { appName, icon }, size, maxWidth }: Props & { size: number; maxWidth: number }) {
   return (
     <View style={[styles.game, { maxWidth }]}>
-      <PlainImage source={{ uri: base64ToImageUri(icon) }} style={[styles.icon, { width: size, height: size }]} />
+      <Image source={{ uri: base64ToImageUri(icon) }} style={[styles.icon, { width: size, height: size }]} />
       <TextVariants.LabelMedium text={appName} numberOfLines={1} ellipsizeMode="tail" style={{ textAlign: 'center' }} />
     </View>
   )

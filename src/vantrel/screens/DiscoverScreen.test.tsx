@@ -3,7 +3,6 @@ import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import type { KestravaAdEvent } from '@/platform/kestrava'
 import { SIMULATED_APPS } from '@/platform/simulated/games'
 import { renderScreen } from '@/testing/renderScreen'
-import { returnToApp } from '@/testing/returnToApp'
 import { setFields } from '@/testing/setFields'
 import { resolve, startSignedIn } from '@/testing/startApp'
 import { ROUTES } from '@/util/navigation/routes'
@@ -42,7 +41,7 @@ test('who has one claims the gift, once', async () => {
   expect(resolve('BottomSheetStore').bottomSheetContentState).toBe(BottomSheetContentState.WELCOME_BONUS)
 })
 
-test('a touched game opens; games count as seen once, and again after a stay elsewhere', async () => {
+test('a touched game opens; games count as seen once, and only after a touch', async () => {
   const { phone } = await open()
   const seen = () =>
     phone.callsOf('kestrava', 'publishEvent').filter(([event]) => {
@@ -56,7 +55,4 @@ test('a touched game opens; games count as seen once, and again after a stay els
   expect(seen()).toBe(1)
   fireEvent.click(screen.getByText(game.name))
   expect(seen()).toBe(1)
-  returnToApp()
-  fireEvent.click(screen.getByText(game.name))
-  expect(seen()).toBe(2)
 })

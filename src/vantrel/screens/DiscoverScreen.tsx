@@ -2,12 +2,11 @@ import { useNavigation, useScrollToTop } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import type { PartnerApp } from '@/core/partnerApp'
 import { appTheme } from '@/core/theme/appTheme'
-import { LongList, type LongListHandle } from '@/platform/components/LongList'
-import { useScrollOffset } from '@/platform/components/ScrolledView'
 import { useAdjoeCampaignLogging } from '@/ui/hooks/useAdjoeCampaignLogging'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { useExchangeRate } from '@/ui/hooks/useExchangeRate'
@@ -16,6 +15,7 @@ import { useLatest } from '@/ui/hooks/useLatest'
 import { useScreenLogging } from '@/ui/hooks/useScreenLogging'
 import { useSessionLogging } from '@/ui/hooks/useSessionLogging'
 import { CardShimmerView, Later } from '@/ui/kit'
+import { LongList, type LongListHandle } from '@/ui/kit/LongList'
 import {
   filterOutPlaytimePlaceholderItems,
   type GameImpression,
@@ -49,7 +49,10 @@ export const DiscoverScreen = observer(() => {
   const { top } = useSafeAreaInsets()
   const list = useRef<LongListHandle>(null)
   const headHeight = useRef(0)
-  const offset = useScrollOffset()
+  const offset = useSharedValue(0)
+  const follow = useAnimatedScrollHandler(({ contentOffset }) => {
+    offset.value = contentOffset.y
+  })
   const openWallet = useLatest(() => navigation.navigate(ROUTES.WALLET))
   const openGame = useLatest((game: PartnerApp) => {
     appDetailsScreenStore.onAppDetailClick(game)
@@ -101,9 +104,9 @@ export const DiscoverScreen = observer(() => {
             )}
           </View>
         )}
-        offset={offset}
+        onScroll={follow}
+        scrollEventThrottle={16}
         viewabilityConfigCallbackPairs={viewability}
-        showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
         columnWrapperStyle={styles.row}
         ListHeaderComponent={

@@ -1,12 +1,11 @@
 import caretRight from '@iconify-icons/ph/caret-right-bold'
 import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { Image, ScrollView, StyleSheet, View } from 'react-native'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import type { LegalPages } from '@/core/LegalPages'
 import { appTheme } from '@/core/theme/appTheme'
-import { PlainImage } from '@/platform/components/PlainImage'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { useScreenLogging } from '@/ui/hooks/useScreenLogging'
 import { AppBarVariants, CoinCounterVariants, Icon, Pictures, TextVariants, Touchable } from '@/ui/kit'
@@ -46,7 +45,7 @@ export function ProfileScreen() {
 
 const WalletCard = ({ onPress }: { onPress: () => void }) => (
   <Touchable style={styles.card} onPress={onPress}>
-    <PlainImage source={Pictures.wallet} style={styles.picture} />
+    <Image source={Pictures.wallet} style={styles.picture} />
     <View style={styles.title}>
       <TextVariants.HeadlineSmall text={i18n.t('NAVIGATION_WALLET')} numberOfLines={1} />
     </View>

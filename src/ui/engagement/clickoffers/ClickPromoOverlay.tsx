@@ -1,13 +1,13 @@
 import { Portal } from '@gorhom/portal'
 import { type ReactNode, useEffect } from 'react'
 import { StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native'
+import Animated from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { type ClickOffer, ClickOfferStatus } from '@/core/engagement'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
 import { onBackButton } from '@/platform/backButton'
-import { MovingView } from '@/platform/components/MovingView'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { useLatest } from '@/ui/hooks/useLatest'
 import { ButtonVariants, Divider, Icon, Pictures, Spacer, TextVariants } from '@/ui/kit'
@@ -70,7 +70,7 @@ function Overlay({
   useEffect(() => onBackButton(putOff), [putOff])
 
   return (
-    <MovingView role="dialog" aria-modal style={[styles.page, showPayoutSuccess && styles.afterPayout, COMING]}>
+    <Animated.View role="dialog" aria-modal style={[styles.page, showPayoutSuccess && styles.afterPayout, COMING]}>
       {showPayoutSuccess ? (
         <View style={[styles.success, { minHeight: 0.18 * height, paddingTop: insets.top }]}>
           <StatusBar backgroundColor={colors.primary} barStyle="dark-content" />
@@ -109,7 +109,7 @@ function Overlay({
         />
       </View>
       <View style={styles.animation}>{animation}</View>
-    </MovingView>
+    </Animated.View>
   )
 }
 

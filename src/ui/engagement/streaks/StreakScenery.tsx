@@ -1,6 +1,6 @@
+import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
 import { appTheme } from '@/core/theme/appTheme'
-import { LinearGradient } from '@/platform/components/LinearGradient'
 import { Icon, Pictures } from '@/ui/kit'
 import { Sunburst } from '@/ui/sheets/Sunburst'
 

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import type { PartnerApp } from '@/core/partnerApp'
 import { appTheme } from '@/core/theme/appTheme'
-import { PlainImage } from '@/platform/components/PlainImage'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { CardShimmerView, Touchable } from '@/ui/kit'
 import { getCardShowEventFromCampaignType } from '@/util/analytics/campaignEvents'
@@ -31,7 +30,7 @@ export function AppCard({ app, badge, secondaryBadge, bottomView, onPressCard, i
     // Screen readers can't tell buttons inside a button.
     <Touchable role="none" style={styles.card} onPress={onPressCard}>
       <View onLayout={logCard}>
-        <PlainImage source={{ uri: app.landscapeImageUrl }} style={styles.picture} />
+        <Image source={{ uri: app.landscapeImageUrl }} style={styles.picture} />
         <View style={styles.badges}>
           {badge}
           {secondaryBadge}

@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { getLocale, i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
-import { PlainImage } from '@/platform/components/PlainImage'
 import { StreakProgressBar } from '@/ui/engagement/streaks/StreakProgressBar'
 import { CoinAmountVariants, Pictures, Spinner, TextVariants } from '@/ui/kit'
 import { isBrackwick, isDunnock, isSorrelby } from '@/util/brand'
@@ -36,7 +35,7 @@ export function AppLockerHeader({ progress, amount, requiredAmount, isLoading }:
   }
   return (
     <View style={styles.panel}>
-      <PlainImage source={Pictures.cashLocked} resizeMode="contain" style={styles.picture} />
+      <Image source={Pictures.cashLocked} resizeMode="contain" style={styles.picture} />
       <TextVariants.TitleMediumWithHighlightColor
         textHighlight={i18n.t('APP_LOCKER_TITLE', {
           coins: requiredAmount && groupDigits(requiredAmount, getLocale()),

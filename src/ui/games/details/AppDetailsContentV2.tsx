@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
+import Animated, { cubicBezier } from 'react-native-reanimated'
 import { CAMPAIGN_TYPE_ADVANCE_PLUS, CAMPAIGN_TYPE_PLAYTIME, type PartnerApp } from '@/core/partnerApp'
 import { appTheme } from '@/core/theme/appTheme'
-import { cubicBezier, MovingView } from '@/platform/components/MovingView'
 import { StreakGameDetailsCard } from '@/ui/engagement/streaks/gameDetails/StreakGameDetailsCard'
 import { AppBarVariants } from '@/ui/kit'
 import { getAmountOfBonusEvents, getDerivedAdvancePlusEvents } from '@/util/games/advancePlusEvents'
@@ -44,12 +44,12 @@ export function AppDetailsContentV2({ app, onLaunched }: Props) {
         )
       }
       footerSection={
-        <MovingView
+        <Animated.View
           aria-hidden={!isPlayBarShown}
           style={[styles.playBar, !isInstalled && SLIDING, !isPlayBarShown && styles.hidden]}
         >
           <PlayBar app={app} isInstalled={isInstalled} isV2 onLaunched={onLaunched} />
-        </MovingView>
+        </Animated.View>
       }
       onScroll={offset => watchStoreButton({ offset })}
     >

@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native'
+import { LinearGradient } from 'expo-linear-gradient'
+import { Image, StyleSheet, View } from 'react-native'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { CAMPAIGN_TYPE_ADVANCE, CAMPAIGN_TYPE_PLAYTIME, type PartnerApp } from '@/core/partnerApp'
 import { appTheme } from '@/core/theme/appTheme'
-import { LinearGradient } from '@/platform/components/LinearGradient'
-import { PlainImage } from '@/platform/components/PlainImage'
 import { useCoinsAndTimeForNextLevel } from '@/ui/hooks/useCoinsAndTimeForNextLevel'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { useOnFocus } from '@/ui/hooks/useOnFocus'
@@ -29,7 +28,7 @@ export function AppTeaser({ app }: { app: PartnerApp }) {
   return (
     <View style={styles.page}>
       <View style={styles.top}>
-        <PlainImage source={{ uri: app.landscapeImageUrl }} style={styles.picture} />
+        <Image source={{ uri: app.landscapeImageUrl }} style={styles.picture} />
         <LinearGradient colors={['#0000', colors.primaryContainer]} style={styles.shade} />
       </View>
       <View style={styles.content}>

@@ -1,8 +1,7 @@
-import { StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
-import { PlainImage } from '@/platform/components/PlainImage'
 import { useInstalledAppsNavigation } from '@/ui/hooks/useInstalledAppsNavigation'
 import { ButtonVariants, Pictures, Spacer, TextVariants } from '@/ui/kit'
 
@@ -13,7 +12,7 @@ export function NoInstalledApps() {
   const { handleExplorePress } = useInstalledAppsNavigation()
   return (
     <View style={styles.page}>
-      <PlainImage source={Pictures.noGames} resizeMode="contain" style={styles.picture} />
+      <Image source={Pictures.noGames} resizeMode="contain" style={styles.picture} />
       <Spacer size={sizes.spacing4} />
       <TextVariants.TitleLarge role="heading" text={i18n.t('NO_ACTIVE_APPS_FOUND')} />
       <TextVariants.BodyMedium text={i18n.t('NO_ACTIVE_APPS_FOUND_DESC')} style={{ textAlign: 'center' }} />

@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'
-import { type ImageSourcePropType, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Image, type ImageSourcePropType, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
-import { PlainImage } from '@/platform/components/PlainImage'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { useLatest } from '@/ui/hooks/useLatest'
 import { type BoostItem, deriveBoostData } from '@/util/boosters/boostItems'
@@ -117,11 +116,7 @@ function useBoostItems(): BoostItem[] {
 function BoostIcon({ icon }: { icon?: string | ImageSourcePropType }) {
   const isAddress = typeof icon === 'string'
   return (
-    <PlainImage
-      source={isAddress ? { uri: icon } : icon}
-      resizeMode={isAddress ? 'cover' : 'contain'}
-      style={styles.icon}
-    />
+    <Image source={isAddress ? { uri: icon } : icon} resizeMode={isAddress ? 'cover' : 'contain'} style={styles.icon} />
   )
 }
 

@@ -3,10 +3,10 @@ import { type ReactElement, useCallback, useMemo, useRef, useState } from 'react
 import type { FlatListProps, ViewToken } from 'react-native'
 import { WalletEntryType } from '@/core/walletEntries'
 import { fakeWalletEntry } from '@/core/walletPlaceholder'
-import { LongList } from '@/platform/components/LongList'
 import { useAppState } from '@/ui/hooks/useAppState'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { useLatest } from '@/ui/hooks/useLatest'
+import { LongList } from '@/ui/kit/LongList'
 import { VoucherType } from '@/util/payout/payoutTypes'
 import { groupEntriesByDate, type ListedWalletEntry, type WalletSection } from '@/util/walletEntries'
 
@@ -93,10 +93,7 @@ export function WalletHistory({ sections, load, renderDay, renderEntry, header, 
       refreshing={isLoading}
       onRefresh={load}
       viewabilityConfigCallbackPairs={viewability}
-      showsVerticalScrollIndicator={false}
       initialNumToRender={10}
-      maxToRenderPerBatch={5}
-      windowSize={5}
       removeClippedSubviews
     />
   )

@@ -1,8 +1,7 @@
-import { StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
-import { PlainImage } from '@/platform/components/PlainImage'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { ButtonVariants } from '@/ui/kit'
 import { getPerGameBoosterAppColor, getPerGameBoosterAppIcon } from '@/util/boosters/topGames'
@@ -23,7 +22,7 @@ export const PerGameBoosterBottomSheet = sheetContent(() => {
       iconComponent={
         <View style={styles.picture}>
           <Sunburst size={300} color={color} />
-          <PlainImage source={getPerGameBoosterAppIcon(game?.packageName)} style={styles.logo} />
+          <Image source={getPerGameBoosterAppIcon(game?.packageName)} style={styles.logo} />
         </View>
       }
       headline={i18n.t('BOOST_TITLE', { boostType: i18n.t('PER_GAME_BOOST', { app }) })}

@@ -1,11 +1,10 @@
 import checkSquare from '@iconify-icons/ph/check-square-fill'
 import timer from '@iconify-icons/ph/timer-fill'
 import { memo, type ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { i18n } from '@/core/i18n/i18n'
 import { CAMPAIGN_TYPE_ADVANCE_PLUS } from '@/core/partnerApp'
 import { appTheme } from '@/core/theme/appTheme'
-import { PlainImage } from '@/platform/components/PlainImage'
 import { AppIcons, Icon, TextVariants, Touchable } from '@/ui/kit'
 import type { DashboardEntry } from '../../domain/rules/dashboardEntries'
 import { getIconAddress } from '../../domain/rules/getIconAddress'
@@ -22,7 +21,7 @@ export const Item = memo(({ item, isOpaque, onPress }: Props) => {
   const { gameIcon, title, played, earned, isAdjoeGame } = item
   return (
     <Touchable style={styles.row} onPress={() => onPress(item)}>
-      <PlainImage source={{ uri: getIconAddress(gameIcon) }} style={styles.icon} />
+      <Image source={{ uri: getIconAddress(gameIcon) }} style={styles.icon} />
       <View style={styles.texts}>
         <View style={styles.title}>
           <View style={[styles.dot, isAdjoeGame && styles.specialDot]} />

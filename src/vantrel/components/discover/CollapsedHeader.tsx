@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useDeferredValue, useLayoutEffect } from 'react'
+import { useDeferredValue, useLayoutEffect, useState } from 'react'
 import { StatusBar, StyleSheet } from 'react-native'
+import Animated, { type SharedValue, useAnimatedReaction, useAnimatedStyle } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { scheduleOnRN } from 'react-native-worklets'
 import { appTheme } from '@/core/theme/appTheme'
-import { ScrolledView, type ScrollOffset, useIsScrolledPast } from '@/platform/components/ScrolledView'
 import { CoinCounterVariants } from '@/ui/kit'
 
 const { colors, sizes } = appTheme
@@ -14,9 +15,21 @@ export const HEADER_HEIGHT = 64
 const COLLAPSED_FROM = 400
 
 /** Takes the place of the wallet above the list once that is scrolled away. The list moves it, not React. */
-export function CollapsedHeader({ offset, onPress }: { offset: ScrollOffset; onPress: () => void }) {
+export function CollapsedHeader({ offset, onPress }: { offset: SharedValue<number>; onPress: () => void }) {
   const { top } = useSafeAreaInsets()
-  const isCollapsed = useIsScrolledPast(offset, COLLAPSED_FROM)
+  const [isCollapsed, setIsCollapsed] = useState(false)
+  useAnimatedReaction(
+    () => offset.value > COLLAPSED_FROM,
+    (isNow, wasBefore) => {
+      if (isNow !== wasBefore) scheduleOnRN(setIsCollapsed, isNow)
+    },
+  )
+  const look = useAnimatedStyle(() => ({
+    opacity: Math.min(offset.value / 168, 1),
+    top: offset.value > COLLAPSED_FROM ? 0 : -HEADER_HEIGHT,
+  }))
+  // Turns the colour of the wallet into that of the games.
+  const lookOfGround = useAnimatedStyle(() => ({ opacity: Math.min(offset.value / 64, 1) }))
 
   // The status bar changes with the page, which follows its tab a moment later.
   const isShown = useDeferredValue(useIsFocused())
@@ -28,26 +41,11 @@ export function CollapsedHeader({ offset, onPress }: { offset: ScrollOffset; onP
   }, [isShown, isCollapsed])
 
   return (
-    <ScrolledView
-      offset={offset}
-      getLook={getLook}
-      style={[styles.header, { height: top + HEADER_HEIGHT, paddingTop: top }]}
-    >
-      <ScrolledView offset={offset} getLook={getLookOfGround} style={[StyleSheet.absoluteFill, styles.ground]} />
+    <Animated.View style={[styles.header, { height: top + HEADER_HEIGHT, paddingTop: top }, look]}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.ground, lookOfGround]} />
       <CoinCounterVariants.Filled onPress={onPress} />
-    </ScrolledView>
+    </Animated.View>
   )
-}
-
-function getLook(offset: number) {
-  'worklet'
-  return { opacity: Math.min(offset / 168, 1), top: offset > COLLAPSED_FROM ? 0 : -HEADER_HEIGHT }
-}
-
-/** Turns the colour of the wallet into that of the games. */
-function getLookOfGround(offset: number) {
-  'worklet'
-  return { opacity: Math.min(offset / 64, 1) }
 }
 
 function paintStatusBar(color: string, isLight = false) {

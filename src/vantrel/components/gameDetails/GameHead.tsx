@@ -1,7 +1,7 @@
+import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { PartnerApp } from '@/core/partnerApp'
 import { appTheme } from '@/core/theme/appTheme'
-import { LinearGradient } from '@/platform/components/LinearGradient'
 import { GameIcon } from '@/ui/games/media/GameIcon'
 import { ImageViewWithLoader } from '@/ui/games/media/ImageViewWithLoader'
 import { TextVariants } from '@/ui/kit'

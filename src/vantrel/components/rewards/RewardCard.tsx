@@ -1,6 +1,5 @@
-import { StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { appTheme } from '@/core/theme/appTheme'
-import { PlainImage } from '@/platform/components/PlainImage'
 import { AppIcons, Icon, TextVariants, Touchable } from '@/ui/kit'
 import { getCurrencyString } from '@/util/currency'
 import { TornEdge } from './TornEdge'
@@ -23,7 +22,7 @@ export function RewardCard({ image, title, currency, amount, requiredCoins, avai
     <Touchable style={styles.card} onPress={onPress}>
       <View style={[styles.stub, progress === 1 && styles.affordable]}>
         <View style={styles.badge}>
-          {Boolean(image) && <PlainImage source={{ uri: image }} resizeMode="contain" style={styles.logo} />}
+          {Boolean(image) && <Image source={{ uri: image }} resizeMode="contain" style={styles.logo} />}
         </View>
       </View>
       <TornEdge vertical radius={8} inset={10} />

@@ -1,8 +1,7 @@
-import { StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { i18n } from '@/core/i18n/i18n'
 import type { PayoutCategory, PayoutOption } from '@/core/payoutCatalogue'
 import { appTheme } from '@/core/theme/appTheme'
-import { PlainImage } from '@/platform/components/PlainImage'
 import { AppIcons, Icon, TextVariants } from '@/ui/kit'
 import { getCurrencyString } from '@/util/currency'
 import { TornEdge } from './TornEdge'
@@ -23,7 +22,7 @@ export function RewardTicket({ option, category, isAffordable }: Props) {
       <View style={[styles.stub, isAffordable && styles.affordable]}>
         {Boolean(picture) && (
           <View style={styles.panel}>
-            <PlainImage source={{ uri: picture }} resizeMode="contain" style={styles.picture} />
+            <Image source={{ uri: picture }} resizeMode="contain" style={styles.picture} />
           </View>
         )}
         <View style={styles.figures}>

@@ -1,7 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react'
-import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { appTheme } from '@/core/theme/appTheme'
-import { PlainImage } from '@/platform/components/PlainImage'
 import { TextVariants } from '@/ui/kit'
 import { ICON, WalletCardContainer, WalletCardIcon, WalletCardReward } from '@/ui/payout/wallet/WalletCard'
 
@@ -45,7 +44,7 @@ export const PayoutEntryCard = ({ icon, ...row }: PayoutEntryCardProps) => (
 /** Logos are made for light paper. */
 export const Logo = ({ source }: { source: ImageSourcePropType }) => (
   <View style={[styles.box, styles.paper]}>
-    <PlainImage source={source} style={styles.logo} />
+    <Image source={source} style={styles.logo} />
   </View>
 )
 

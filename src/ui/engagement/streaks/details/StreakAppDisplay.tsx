@@ -1,8 +1,7 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { LinearGradient } from 'expo-linear-gradient'
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { PartnerApp } from '@/core/partnerApp'
 import { appTheme } from '@/core/theme/appTheme'
-import { LinearGradient } from '@/platform/components/LinearGradient'
-import { PlainImage } from '@/platform/components/PlainImage'
 import { GameIcon } from '@/ui/games/media/GameIcon'
 import { ShimmerElement, TextVariants } from '@/ui/kit'
 
@@ -10,7 +9,7 @@ import { ShimmerElement, TextVariants } from '@/ui/kit'
 export const StreakAppDisplay = ({ app, style }: { app?: PartnerApp; style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.display, style]}>
     <ShimmerElement isLoading={!app} style={StyleSheet.absoluteFill}>
-      {app && <PlainImage source={{ uri: app.landscapeImageUrl }} style={styles.cover} />}
+      {app && <Image source={{ uri: app.landscapeImageUrl }} style={styles.cover} />}
     </ShimmerElement>
     <LinearGradient colors={['#0000', '#000']} style={StyleSheet.absoluteFill} />
     <ShimmerElement isLoading={!app} style={styles.icon}>

@@ -1,3 +1,3 @@
 export function onUncaughtError(handle: (thrown: unknown) => void) {
-  ErrorUtils.setGlobalHandler(handle)
+  addEventListener('error', ({ error }) => handle(error))
 }

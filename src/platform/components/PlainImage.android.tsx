@@ -1,1 +1,0 @@
-export { Image as PlainImage } from 'react-native'

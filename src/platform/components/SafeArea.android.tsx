@@ -1,6 +1,0 @@
-import type { ReactNode } from 'react'
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
-
-export const SafeArea = ({ children }: { children: ReactNode }) => (
-  <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>
-)
