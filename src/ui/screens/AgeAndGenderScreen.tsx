@@ -1,5 +1,5 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
-import { useDependencies } from '@/ui/hooks'
+import { useDependencies } from '@/ui/hooks/useDependencies'
 import { AgeAndGenderView } from '@/ui/onboarding/AgeAndGenderView'
 
 /** What the user answers completes the registration. */

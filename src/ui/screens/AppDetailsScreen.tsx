@@ -5,7 +5,7 @@ import { AppDetailsContent } from '@/ui/games/details/AppDetailsContent'
 import { GameBoosterStarted } from '@/ui/games/details/GameBoosterStarted'
 import { useGamePage } from '@/ui/games/details/useGamePage'
 import { useSelectedGame } from '@/ui/games/details/useSelectedGame'
-import { useDependencies } from '@/ui/hooks'
+import { useDependencies } from '@/ui/hooks/useDependencies'
 import { LoadingSpinner } from '@/ui/kit'
 import { getAppDetailsScreenShowEvent } from '@/util/analytics/campaignEvents'
 

@@ -2,7 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { appTheme } from '@/core/theme/appTheme'
 import type { BottomSheetPayload } from '@/state/BottomSheetStore'
-import { useDependencies } from '@/ui/hooks'
+import { useDependencies } from '@/ui/hooks/useDependencies'
 import { AppBarVariants } from '@/ui/kit'
 import { ProfileWebPage } from '@/ui/profile/ProfileWebPage'
 import type { ProfilePageParams } from '@/util/navigation/routes'

@@ -1,8 +1,8 @@
 import { use, useEffect } from 'react'
 import { type ScrollViewProps, StyleSheet, type ViewStyle } from 'react-native'
 import { appTheme } from '@/core/theme/appTheme'
+import { ScrollViewWithIndicator } from '@/ui/kit'
 import { BottomSheetMeasurementsContext } from './BottomSheetMeasurementsContext'
-import { ScrollViewWithIndicator } from './ScrollViewWithIndicator'
 
 const { colors, sizes } = appTheme
 

@@ -4,9 +4,8 @@ import { StyleSheet, View } from 'react-native'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
 import { useDependencies } from '@/ui/hooks/useDependencies'
-import { Icon, Spacer, TextVariants, Touchable } from '@/ui/kit'
+import { Icon, ScrollViewWithIndicator, Spacer, TextVariants, Touchable } from '@/ui/kit'
 import { BottomSheetContentBase, type ContentLook } from './BottomSheetContentBase'
-import { ScrollViewWithIndicator } from './ScrollViewWithIndicator'
 
 const { colors, sizes } = appTheme
 

@@ -6,9 +6,8 @@ import { StyleSheet, View } from 'react-native'
 import type { ClickOffer } from '@/core/engagement'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
-import { ImageViewWithLoader } from '@/ui/games/media/ImageViewWithLoader'
 import { useDependencies } from '@/ui/hooks/useDependencies'
-import { AppIcons, Icon, Snackbar, TextVariants, Touchable } from '@/ui/kit'
+import { AppIcons, Icon, ImageViewWithLoader, Snackbar, TextVariants, Touchable } from '@/ui/kit'
 import { formatRewardCoins, useCoinsToRewardConversion } from './useCoinsToRewardConversion'
 
 const { colors, sizes } = appTheme

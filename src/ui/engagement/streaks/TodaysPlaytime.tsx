@@ -1,9 +1,8 @@
 import type { Streak } from '@/core/engagement'
 import { appTheme } from '@/core/theme/appTheme'
-import { TextVariants } from '@/ui/kit'
+import { StreakProgressBar, TextVariants } from '@/ui/kit'
 import { formatProgressBarDesc, getTodaysTask } from '@/util/engagement/streaks'
 import { SEC_TO_MS } from '@/util/timeTexts'
-import { StreakProgressBar } from './StreakProgressBar'
 
 interface Props {
   streak: Streak

@@ -9,12 +9,19 @@ import type { Streak } from '@/core/engagement'
 import { i18n } from '@/core/i18n/i18n'
 import type { PartnerApp } from '@/core/partnerApp'
 import { appTheme } from '@/core/theme/appTheme'
-import { ImageViewWithLoader } from '@/ui/games/media/ImageViewWithLoader'
 import { useDependencies } from '@/ui/hooks/useDependencies'
-import { ButtonVariants, CoinAmountVariants, Icon, ShimmerElement, TextVariants, Touchable } from '@/ui/kit'
+import {
+  ButtonVariants,
+  CoinAmountVariants,
+  Icon,
+  ImageViewWithLoader,
+  ShimmerElement,
+  StreakProgressBar,
+  TextVariants,
+  Touchable,
+} from '@/ui/kit'
 import { formatStreakDay, getTodaysTask, sumOpenRewards } from '@/util/engagement/streaks'
 import { ScreenNames } from '@/util/navigation/ScreenNames'
-import { StreakProgressBar } from './StreakProgressBar'
 
 const { colors, sizes } = appTheme
 

@@ -3,12 +3,11 @@ import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
 import { useDependencies } from '@/ui/hooks/useDependencies'
-import { ButtonVariants } from '@/ui/kit'
+import { ButtonVariants, ImageViewWithLoader } from '@/ui/kit'
 import { BottomSheetVariants } from '@/ui/sheets/BottomSheetVariants'
 import { SheetMessage } from '@/ui/sheets/SheetMessage'
 import { sheetContent } from '@/ui/sheets/sheetContent'
 import { setValueOfDimension } from '@/util/analytics/setValueOfDimension'
-import { ImageViewWithLoader } from '../media/ImageViewWithLoader'
 
 const { colors, sizes } = appTheme
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import type { PartnerApp } from '@/core/partnerApp'
 import { appTheme } from '@/core/theme/appTheme'
-import { ImageViewWithLoader } from './ImageViewWithLoader'
+import { ImageViewWithLoader } from '@/ui/kit'
 
 const { colors, sizes } = appTheme
 

@@ -1,5 +1,5 @@
 import type { PartnerApp } from '@/core/partnerApp'
-import { ImageViewWithLoader } from './ImageViewWithLoader'
+import { ImageViewWithLoader } from '@/ui/kit'
 
 interface Props {
   partnerApp: PartnerApp

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import type { AppTheme } from '@/core/theme/appTheme'
-import { ScrollViewWithIndicator } from '@/ui/sheets/ScrollViewWithIndicator'
+import { ScrollViewWithIndicator } from '../ScrollViewWithIndicator'
 
 /** Fills its parent; a slim bar shows how far the reader has come. */
 export function TutorialScrollView({ theme: { colors }, children }: { theme: AppTheme; children: ReactNode }) {

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { appTheme } from '@/core/theme/appTheme'
-import { ImageViewWithLoader } from '@/ui/games/media/ImageViewWithLoader'
-import { TextVariants, Touchable } from '@/ui/kit'
+import { ImageViewWithLoader, TextVariants, Touchable } from '@/ui/kit'
 
 const { colors, sizes } = appTheme
 

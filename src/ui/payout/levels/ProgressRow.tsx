@@ -3,8 +3,7 @@ import { Fragment } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { appTheme } from '@/core/theme/appTheme'
 import type { AccountLevelInfo } from '@/core/walletEntries'
-import { StreakProgressBar } from '@/ui/engagement/streaks/StreakProgressBar'
-import { Icon } from '@/ui/kit'
+import { Icon, StreakProgressBar } from '@/ui/kit'
 import { getLevelIconColorText, getLevelPosition, LEVELS } from '@/util/payout/accountLevels'
 
 const { colors, sizes } = appTheme

@@ -1,9 +1,8 @@
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
-import { ImageViewWithLoader } from '@/ui/games/media/ImageViewWithLoader'
 import { useDependencies } from '@/ui/hooks/useDependencies'
-import { TextVariants } from '@/ui/kit'
+import { ImageViewWithLoader, TextVariants } from '@/ui/kit'
 import { sheetContent } from '@/ui/sheets/sheetContent'
 import { NoticeSheet } from './NoticeSheet'
 

@@ -1,7 +1,7 @@
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
+import { LogoPanel } from '@/ui/kit'
 import { sheetContent } from '@/ui/sheets/sheetContent'
-import { LogoPanel } from '../LogoPanel'
 import { CoinbaseLogo } from '../ProviderLogos'
 import { SentMoneySheet } from './SentMoneySheet'
 

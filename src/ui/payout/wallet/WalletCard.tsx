@@ -1,8 +1,7 @@
 import { isValidElement, type ReactElement, type ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { appTheme } from '@/core/theme/appTheme'
-import { ImageViewWithLoader } from '@/ui/games/media/ImageViewWithLoader'
-import { CoinAmountVariants, Icon, TextVariants, Touchable } from '@/ui/kit'
+import { CoinAmountVariants, Icon, ImageViewWithLoader, TextVariants, Touchable } from '@/ui/kit'
 import type { Picture } from '@/ui/kit/Icon'
 
 const { colors, sizes } = appTheme

@@ -3,8 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { PartnerApp } from '@/core/partnerApp'
 import { appTheme } from '@/core/theme/appTheme'
 import { GameIcon } from '@/ui/games/media/GameIcon'
-import { ImageViewWithLoader } from '@/ui/games/media/ImageViewWithLoader'
-import { TextVariants } from '@/ui/kit'
+import { ImageViewWithLoader, TextVariants } from '@/ui/kit'
 
 /** The picture of a game, which fades into the page, its icon and its name. */
 export function GameHead({ game }: { game: PartnerApp }) {

@@ -9,9 +9,8 @@ import { appTheme } from '@/core/theme/appTheme'
 import { GameIcon } from '@/ui/games/media/GameIcon'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { useMidnight } from '@/ui/hooks/useMidnight'
-import { CountdownTimer, Icon, ShimmerElement, TextVariants } from '@/ui/kit'
+import { CountdownTimer, Icon, ShimmerElement, StreakProgressBar, TextVariants } from '@/ui/kit'
 import { getTodaysTask } from '@/util/engagement/streaks'
-import { StreakProgressBar } from '../StreakProgressBar'
 
 interface Props {
   streak: Streak

@@ -1,7 +1,7 @@
 import { Image, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native'
 import { reportError } from '@/core/reportError'
 import { platform } from '@/platform/platform'
-import { Spinner } from '@/ui/kit'
+import { Spinner } from './Spinner'
 
 interface Props extends Pick<ImageStyle, 'borderRadius' | 'borderColor' | 'borderWidth' | 'opacity'> {
   /** Without an address yet, a spinner keeps the picture's place. */
