@@ -71,6 +71,21 @@ test('a sign-in that fails closes the app, and the next start begins anew', asyn
   expect(splash.isInitialized).toBe(true)
 })
 
+test('a keystore that has lost its tongue closes the app, and no new user takes the place of the old one', async () => {
+  localStorage.clear()
+  const { phone: before } = await startApp({ storage: localStorage })
+  await resolve('SplashStore').init()
+  const { phone, sandbox } = await startApp({ storage: localStorage })
+  phone.answer('keystore', 'getSecret', async () => null)
+  await resolve('SplashStore').init()
+  expect([phone.callsOf('notices', 'toast').length, closings(phone)]).toEqual([1, 1])
+  expect(sandbox.requestsTo(CREATE)).toEqual([])
+  expect([phone.state.values.token, phone.state.secrets.sign_in_tokens]).toEqual([
+    before.state.values.token,
+    before.state.secrets.sign_in_tokens,
+  ])
+})
+
 test('a build without the token of the attribution service can not start', async () => {
   const { phone, sandbox } = await startApp()
   const token = settings.MARKETING_SDK_API_TOKEN

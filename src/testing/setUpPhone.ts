@@ -72,7 +72,13 @@ class VideoPlayer extends globalThis.expo.SharedObject {
   pause() {}
   replay() {}
 }
-Object.assign(globalThis.expo.modules, { ExpoVideo: { VideoPlayer } })
+Object.assign(globalThis.expo.modules, {
+  ExpoVideo: { VideoPlayer },
+  ExpoSecureStore: {
+    getValueWithKeyAsync: platform.keystore.getSecret,
+    setValueWithKeyAsync: (value: string, name: string) => platform.keystore.setSecret(name, value),
+  },
+})
 
 const connections = new AbortController()
 /** At the end of a test file: the app must not hear of an answer when it is gone. */

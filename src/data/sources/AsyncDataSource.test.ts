@@ -32,19 +32,59 @@ test('a token of an older build reads as it is; one without its key reads as abs
   expect(await read('token')).toBe('')
 })
 
-test.each([
-  ['answers nothing', async () => null],
-  ['fails', fails('busy')],
-])('a keystore that %s once loses nobody their account', async (_what, firstAnswer) => {
-  await save('token', 'Bearer abc')
-  const { values, secrets } = phone.state
-  phone = new SimulatedPhone()
-  Object.assign(phone.state, { values, secrets: { ...secrets } })
-  installPlatform(phone.platform)
-  let asked = 0
-  phone.answer('keystore', 'getSecret', async name => (asked++ ? secrets[name] : firstAnswer()))
-  expect(await read('token')).toBe('Bearer abc')
-  expect(phone.state.secrets).toEqual(secrets)
+describe('the key of the tokens, which an anonymous user must not lose', () => {
+  const KEY = 'sign_in_tokens'
+  type Read = (name: string, secrets: Record<string, string>) => string | null
+
+  /** The app starts anew on a phone whose keystore answers in its own way for so many milliseconds. */
+  async function restart(milliseconds: number, answer: Read) {
+    await save('token', 'Bearer abc')
+    const { values, secrets } = phone.state
+    phone = new SimulatedPhone()
+    Object.assign(phone.state, { values, secrets: { ...secrets } })
+    installPlatform(phone.platform)
+    const end = Date.now() + milliseconds
+    phone.answer('keystore', 'getSecret', async name =>
+      Date.now() < end ? answer(name, phone.state.secrets) : (phone.state.secrets[name] ?? null),
+    )
+    return secrets[KEY]
+  }
+  const busy = () => {
+    throw new Error('busy')
+  }
+  const drop: Read = (name, secrets) => {
+    delete secrets[name]
+    return null
+  }
+
+  test.each<[string, number, Read]>([
+    ['answers nothing for half a second', 600, () => null],
+    ['fails for half a second', 600, busy],
+    ['lacks the key alone for a moment', 300, (name, secrets) => (name === KEY ? null : secrets[name])],
+    ['drops what it can not open', 600, drop],
+  ])('outlives a keystore that %s', async (_what, milliseconds, answer) => {
+    const key = await restart(milliseconds, answer)
+    expect(await read('token')).toBe('Bearer abc')
+    expect(phone.state.secrets[KEY]).toBe(key)
+  })
+
+  test.each<[string, Read]>([
+    ['answers nothing', () => null],
+    ['fails', busy],
+  ])('is not overwritten while the keystore %s: nothing can be read', async (_what, answer) => {
+    const key = await restart(Infinity, answer)
+    await expect(read('token')).rejects.toBeInstanceOf(LocalException)
+    await expect(save('token', 'Bearer new')).rejects.toBeInstanceOf(LocalException)
+    expect(phone.state.secrets[KEY]).toBe(key)
+  })
+
+  test('is made anew once it is gone for good, as after a restored backup', async () => {
+    await restart(0, busy)
+    phone.state.secrets = {}
+    expect(await read('token')).toBe('')
+    await save('token', 'Bearer new')
+    expect(await read('token')).toBe('Bearer new')
+  })
 })
 
 test('a value that the store lacks comes from the preferences', async () => {

@@ -4,11 +4,14 @@ import type { Keystore } from '@/platform/device'
 import { platform } from '@/platform/platform'
 
 const KEY_NAME = 'sign_in_tokens'
+/** Android drops a secret that it can't open at the moment: then the key is here, too. */
+const SPARE_NAME = 'sign_in_tokens_spare'
+const PROBE_NAME = 'probe'
 const MARK = 'encrypted:'
 const NONCE_LENGTH = 24
 
 /** A keystore that is just waking up may fail or answer nothing; then it is asked again after so many milliseconds. */
-const PATIENCE = [100, 400]
+const PATIENCE = [100, 500]
 
 const keys = new WeakMap<Keystore, Promise<Uint8Array>>()
 
@@ -17,7 +20,7 @@ const opened = new Map<string, string>()
 
 export async function encryptToken(text: string): Promise<string> {
   const nonce = randomBytes(NONCE_LENGTH)
-  const sealed = xchacha20poly1305(await getKey(readKey), nonce).encrypt(utf8ToBytes(text))
+  const sealed = xchacha20poly1305(await getKey(findKey), nonce).encrypt(utf8ToBytes(text))
   return MARK + bytesToHex(nonce) + bytesToHex(sealed)
 }
 
@@ -42,35 +45,49 @@ function open(stored: string, key: Uint8Array): string {
   return bytesToUtf8(xchacha20poly1305(key, bytes.subarray(0, NONCE_LENGTH)).decrypt(bytes.subarray(NONCE_LENGTH)))
 }
 
-/** One key for all who ask, also while the first of them is still looking for it. If there is none, it is made. */
-function getKey(look: (keystore: Keystore) => Promise<Uint8Array | undefined>): Promise<Uint8Array> {
+/** One key for all who ask, also while the first of them is still looking for it. */
+function getKey(find: (keystore: Keystore) => Promise<Uint8Array>): Promise<Uint8Array> {
   const { keystore } = platform
   const known = keys.get(keystore)
   if (known) return known
   opened.clear()
-  const key = look(keystore).then(found => found ?? makeKey(keystore))
+  const key = find(keystore)
   keys.set(keystore, key)
   key.catch(() => keys.delete(keystore))
   return key
 }
 
-async function readKey(keystore: Keystore): Promise<Uint8Array | undefined> {
-  const stored = await keystore.getSecret(KEY_NAME)
-  return stored ? hexToBytes(stored) : undefined
-}
-
-/** A new key makes all that the old one protected unreadable, and with it an anonymous user's account. */
-async function waitForKey(keystore: Keystore): Promise<Uint8Array | undefined> {
+async function waitForKey(keystore: Keystore): Promise<Uint8Array> {
   for (const delay of PATIENCE) {
-    const key = await readKey(keystore).catch(() => undefined)
+    const key = await readKey(keystore, KEY_NAME)
     if (key) return key
     await new Promise(resolve => setTimeout(resolve, delay))
   }
-  return readKey(keystore)
+  return findKey(keystore)
 }
 
-async function makeKey(keystore: Keystore): Promise<Uint8Array> {
-  const key = randomBytes(32)
+/**
+ * A new key makes all that the old one protected unreadable, and with it an anonymous user's account. So there is only
+ * one when the keystore works and has none; while it doesn't work, this fails.
+ */
+async function findKey(keystore: Keystore): Promise<Uint8Array> {
+  const key = await readKey(keystore, KEY_NAME)
+  if (key) return key
+  const probe = bytesToHex(randomBytes(16))
+  await keystore.setSecret(PROBE_NAME, probe)
+  if ((await keystore.getSecret(PROBE_NAME)) !== probe) throw new Error('The keystore does not keep secrets')
+  return (
+    (await readKey(keystore, KEY_NAME)) ?? storeKey(keystore, (await readKey(keystore, SPARE_NAME)) ?? randomBytes(32))
+  )
+}
+
+async function readKey(keystore: Keystore, name: string): Promise<Uint8Array | undefined> {
+  const stored = await keystore.getSecret(name).catch(() => null)
+  return stored ? hexToBytes(stored) : undefined
+}
+
+async function storeKey(keystore: Keystore, key: Uint8Array): Promise<Uint8Array> {
+  await keystore.setSecret(SPARE_NAME, bytesToHex(key))
   await keystore.setSecret(KEY_NAME, bytesToHex(key))
   return key
 }

@@ -74,8 +74,8 @@ export const nativePlatform: Platform = {
   },
   keyValueStore: AsyncStorage,
   keystore: {
-    getSecret: SecureStore.getItemAsync,
-    setSecret: SecureStore.setItemAsync,
+    getSecret: name => SecureStore.getItemAsync(name, chainOf(name)),
+    setSecret: (name, value) => SecureStore.setItemAsync(name, value, chainOf(name)),
   },
   network: { watch: onChange => NetInfo.addEventListener(({ isConnected }) => onChange(isConnected)) },
   files: nativeFiles,
@@ -96,6 +96,12 @@ export const nativePlatform: Platform = {
   },
   clipboard: { setText: text => void Clipboard.setStringAsync(text) },
 }
+
+/**
+ * To write into a chain that Android can't open at the moment makes it anew, and all that was in it is lost: so each
+ * secret has its own. The first one lies in the common chain, where older builds have put it.
+ */
+const chainOf = (name: string) => (name === 'sign_in_tokens' ? {} : { keychainService: name })
 
 /** A module of the shell; in a build without it, its operations fail and say so, but for those given here. */
 function shellModule<T extends object>(name: string, withoutIt: Partial<T> = {}): T {
