@@ -1,18 +1,16 @@
 import { makeAutoObservable, runInAction } from 'mobx'
-import { firstValueFrom, forkJoin, type Observable } from 'rxjs'
+import { defer, firstValueFrom, forkJoin, type Observable } from 'rxjs'
 import type { ILogger } from '@/core/ILogger'
 import { i18n, type TranslationKey } from '@/core/i18n/i18n'
 import { settings } from '@/core/settings'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { WalletEntryType } from '@/core/walletEntries'
+import type { LocalStorageStore } from '@/data/LocalStorageStore'
 import type { GetConfigsUseCase } from '@/domain/usecases/configuration/GetConfigsUseCase'
 import type { PostInstagramFollowRewardUseCase } from '@/domain/usecases/rewards/PostInstagramFollowRewardUseCase'
-import type { GetLocalStorageDataUseCase } from '@/domain/usecases/storage/GetLocalStorageDataUseCase'
-import type { SaveLocalStorageDataUseCase } from '@/domain/usecases/storage/SaveLocalStorageDataUseCase'
 import type { SharedPhoto } from '@/platform/marketing'
 import { platform } from '@/platform/platform'
 import { getAppName, isPellmark } from '@/util/brand'
-import { logErrors } from '@/util/streams'
 import { Load } from './Load'
 import type { UserStore } from './UserStore'
 
@@ -28,8 +26,7 @@ const photo = (imageUrl: string): SharedPhoto => ({ contentType: 'photo', photos
 /** The user's invitations to friends, what they pay, and the brand's pages to follow. */
 export class AffiliateStore {
   static readonly needs = [
-    'SaveLocalStorageDataUseCase',
-    'GetLocalStorageDataUseCase',
+    'LocalStorageStore',
     'GetConfigsUseCase',
     'UserStore',
     'PostInstagramFollowRewardUseCase',
@@ -52,8 +49,7 @@ export class AffiliateStore {
   private readonly followPost = new Load()
 
   constructor(
-    private readonly saveValue: SaveLocalStorageDataUseCase,
-    private readonly getValue: GetLocalStorageDataUseCase,
+    private readonly storage: LocalStorageStore,
     private readonly getConfigs: GetConfigsUseCase,
     private readonly userStore: UserStore,
     private readonly postInstagramFollowReward: PostInstagramFollowRewardUseCase,
@@ -74,17 +70,20 @@ export class AffiliateStore {
   }
 
   getLocalAffiliateData(): Observable<AffiliateData> {
-    return forkJoin({
-      coins: this.getText(AsyncStorageKeys.AFFILIATE_RECRUITMENT_BONUS),
-      percentage: this.getText(AsyncStorageKeys.AFFILIATE_RECRUITMENT_PERCENTAGE),
-      startBonus: this.getText(AsyncStorageKeys.AFFILIATE_START_BONUS),
-    })
+    const read = (key: string) => this.storage.getLocalStorageDataValue(key, '')
+    return defer(() =>
+      forkJoin({
+        coins: read(AsyncStorageKeys.AFFILIATE_RECRUITMENT_BONUS),
+        percentage: read(AsyncStorageKeys.AFFILIATE_RECRUITMENT_PERCENTAGE),
+        startBonus: read(AsyncStorageKeys.AFFILIATE_START_BONUS),
+      }),
+    )
   }
 
   saveAffiliateDataToLocalStorage({ coins, percentage, startBonus }: AffiliateData) {
-    this.save(AsyncStorageKeys.AFFILIATE_RECRUITMENT_BONUS, coins)
-    this.save(AsyncStorageKeys.AFFILIATE_RECRUITMENT_PERCENTAGE, percentage)
-    this.save(AsyncStorageKeys.AFFILIATE_START_BONUS, startBonus)
+    this.storage.setLocalStorageValue(AsyncStorageKeys.AFFILIATE_RECRUITMENT_BONUS, coins)
+    this.storage.setLocalStorageValue(AsyncStorageKeys.AFFILIATE_RECRUITMENT_PERCENTAGE, percentage)
+    this.storage.setLocalStorageValue(AsyncStorageKeys.AFFILIATE_START_BONUS, startBonus)
   }
 
   /** The link comes on its own, before or after what an invitation is worth. */
@@ -166,9 +165,7 @@ export class AffiliateStore {
   async loadInstagramFollowRewardStatus(): Promise<void> {
     if (this.gotInstagramFollowReward) return
     try {
-      const isTaken = await firstValueFrom(
-        this.getValue.call({ key: AsyncStorageKeys.GOT_IG_FOLLOW_REWARD, defaultValue: false }),
-      )
+      const isTaken = await this.storage.getLocalStorageDataValue(AsyncStorageKeys.GOT_IG_FOLLOW_REWARD, false)
       const amount = await this.findInstagramFollowReward()
       runInAction(() => {
         this.gotInstagramFollowReward = isTaken
@@ -191,7 +188,7 @@ export class AffiliateStore {
         }),
       () => {
         this.gotInstagramFollowReward = true
-        this.save(AsyncStorageKeys.GOT_IG_FOLLOW_REWARD, true)
+        this.storage.setLocalStorageValue(AsyncStorageKeys.GOT_IG_FOLLOW_REWARD, true)
       },
       error => this.logger.error('Could not post Instagram follow reward', error),
     )
@@ -211,11 +208,11 @@ export class AffiliateStore {
   }
 
   private async findInstagramFollowReward(): Promise<string> {
-    const stored = await firstValueFrom(this.getText(AsyncStorageKeys.IG_FOLLOW_REWARD))
+    const stored = await this.storage.getLocalStorageDataValue(AsyncStorageKeys.IG_FOLLOW_REWARD, '')
     if (stored) return stored
     const { followBonusInstagram = '' } = await firstValueFrom(this.getConfigs.call('followBonusInstagram'))
     const amount = String(followBonusInstagram)
-    if (amount) this.save(AsyncStorageKeys.IG_FOLLOW_REWARD, amount)
+    if (amount) this.storage.setLocalStorageValue(AsyncStorageKeys.IG_FOLLOW_REWARD, amount)
     return amount
   }
 
@@ -237,16 +234,5 @@ export class AffiliateStore {
     const text = i18n.t(bonus > 0 ? message : messageWithoutBonus, { app })
     const subject = i18n.t('AFFILIATE_MAIL_SUBJECT', { app })
     platform.NBNativeFriendInviteHelper?.shareAffiliateLink(this.affiliateLink, bonus, subject, text, text)
-  }
-
-  private getText(key: string): Observable<string> {
-    return this.getValue.call({ key, defaultValue: '' })
-  }
-
-  private save(key: string, value: string | boolean) {
-    this.saveValue
-      .call({ key, value })
-      .pipe(logErrors(`Could not save ${key}`))
-      .subscribe()
   }
 }

@@ -7,10 +7,9 @@ import type { ILogger } from '@/core/ILogger'
 import { i18n } from '@/core/i18n/i18n'
 import { RxAxiosProviderException } from '@/core/RxAxiosProviderException'
 import { AsyncStorageKeys } from '@/core/storageKeys'
+import type { LocalStorageStore } from '@/data/LocalStorageStore'
 import type { GetMessagesUseCase } from '@/domain/usecases/engagement/GetMessagesUseCase'
 import type { GetPromoMailRewardUseCase } from '@/domain/usecases/rewards/GetPromoMailRewardUseCase'
-import type { GetLocalStorageDataUseCase } from '@/domain/usecases/storage/GetLocalStorageDataUseCase'
-import type { SaveLocalStorageDataUseCase } from '@/domain/usecases/storage/SaveLocalStorageDataUseCase'
 import { platform } from '@/platform/platform'
 import { getDaysBetween } from '@/util/dates'
 import { isValidEmail } from '@/util/payout/isValidEmail'
@@ -21,8 +20,7 @@ import type { UserStore } from './UserStore'
 /** Offers coins for an e-mail address that takes promotional mail. */
 export class EmailCollectorStore {
   static readonly needs = [
-    'SaveLocalStorageDataUseCase',
-    'GetLocalStorageDataUseCase',
+    'LocalStorageStore',
     'UserStore',
     'BottomSheetStore',
     'GetPromoMailRewardUseCase',
@@ -47,8 +45,7 @@ export class EmailCollectorStore {
   ].map(String)
 
   constructor(
-    private readonly saveValue: SaveLocalStorageDataUseCase,
-    private readonly getValue: GetLocalStorageDataUseCase,
+    private readonly storage: LocalStorageStore,
     private readonly userStore: UserStore,
     private readonly bottomSheet: BottomSheetStore,
     private readonly getReward: GetPromoMailRewardUseCase,
@@ -99,7 +96,7 @@ export class EmailCollectorStore {
   async dismissCard(): Promise<void> {
     this.isDismissed = true
     try {
-      await this.save(AsyncStorageKeys.HAS_EMAIL_COLLECTOR_CARD_BEEN_DISMISSED, 'true')
+      await this.storage.saveValue(AsyncStorageKeys.HAS_EMAIL_COLLECTOR_CARD_BEEN_DISMISSED, 'true')
     } catch (error) {
       this.logger.error('Failed to persist dismiss state:', error)
     }
@@ -149,14 +146,15 @@ export class EmailCollectorStore {
   }
 
   private async loadCard() {
-    const isDismissed = await this.read(AsyncStorageKeys.HAS_EMAIL_COLLECTOR_CARD_BEEN_DISMISSED)
-    const shownAt = await this.read(AsyncStorageKeys.EMAIL_COLLECTOR_CARD_SHOWN_DATE)
+    const { HAS_EMAIL_COLLECTOR_CARD_BEEN_DISMISSED, EMAIL_COLLECTOR_CARD_SHOWN_DATE } = AsyncStorageKeys
+    const isDismissed = await this.storage.getLocalStorageDataValue(HAS_EMAIL_COLLECTOR_CARD_BEEN_DISMISSED, '')
+    const shownAt = await this.storage.getLocalStorageDataValue(EMAIL_COLLECTOR_CARD_SHOWN_DATE, '')
     const cardShownDate = shownAt ? new Date(shownAt) : new Date()
     runInAction(() => {
       this.isDismissed = isDismissed === 'true'
       this.cardShownDate = cardShownDate
     })
-    if (!shownAt) await this.save(AsyncStorageKeys.EMAIL_COLLECTOR_CARD_SHOWN_DATE, cardShownDate.toISOString())
+    if (!shownAt) await this.storage.saveValue(EMAIL_COLLECTOR_CARD_SHOWN_DATE, cardShownDate.toISOString())
   }
 
   private async showReceivedReward() {
@@ -174,13 +172,5 @@ export class EmailCollectorStore {
 
   private setReward(amount: number) {
     this.reward = amount
-  }
-
-  private read(key: string): Promise<string> {
-    return firstValueFrom(this.getValue.call({ key, defaultValue: '' }))
-  }
-
-  private save(key: string, value: string): Promise<boolean> {
-    return firstValueFrom(this.saveValue.call({ key, value }))
   }
 }

@@ -4,7 +4,7 @@ import { brandAppConfig } from '@/core/brandAppConfig'
 import type { ILogger } from '@/core/ILogger'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { getAdvertiserId } from '@/data/api/attribution'
-import type { GetLocalStorageDataUseCase } from '@/domain/usecases/storage/GetLocalStorageDataUseCase'
+import type { LocalStorageStore } from '@/data/LocalStorageStore'
 import type { GetTidioContactPropsUseCase } from '@/domain/usecases/support/GetTidioContactPropsUseCase'
 import { isPellmark, isTillmoss } from '@/util/brand'
 import { generateSupportFormJs, getChatBotJs, getTidioScript, type SupportFormField } from '@/util/support/pageScripts'
@@ -20,7 +20,7 @@ const formField = (id: number, content: Partial<SupportFormField>): SupportFormF
 
 /** Tells the support desk who is asking, by scripts for the pages of the help centre. */
 export class HelpCenterStore {
-  static readonly needs = ['UserStore', 'GetLocalStorageDataUseCase', 'GetTidioContactPropsUseCase', 'Logger'] as const
+  static readonly needs = ['UserStore', 'LocalStorageStore', 'GetTidioContactPropsUseCase', 'Logger'] as const
 
   userEmail = ''
   userId = ''
@@ -35,7 +35,7 @@ export class HelpCenterStore {
 
   constructor(
     private readonly userStore: UserStore,
-    private readonly getValue: GetLocalStorageDataUseCase,
+    private readonly storage: LocalStorageStore,
     private readonly getContactProps: GetTidioContactPropsUseCase,
     private readonly logger: ILogger,
   ) {
@@ -79,7 +79,7 @@ export class HelpCenterStore {
   }
 
   async loadUserId(): Promise<void> {
-    const userId = await firstValueFrom(this.getValue.call({ key: AsyncStorageKeys.USER_ID, defaultValue: '' }))
+    const userId = await this.storage.getLocalStorageDataValue(AsyncStorageKeys.USER_ID, '')
     runInAction(() => {
       this.userId = userId
     })

@@ -1,10 +1,8 @@
 import { makeAutoObservable, runInAction } from 'mobx'
-import { firstValueFrom } from 'rxjs'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import type { ILogger } from '@/core/ILogger'
 import { AsyncStorageKeys } from '@/core/storageKeys'
-import type { GetLocalStorageDataUseCase } from '@/domain/usecases/storage/GetLocalStorageDataUseCase'
-import type { SaveLocalStorageDataUseCase } from '@/domain/usecases/storage/SaveLocalStorageDataUseCase'
+import type { LocalStorageStore } from '@/data/LocalStorageStore'
 import { platform } from '@/platform/platform'
 import { getLowestPayoutUnits } from '@/util/payout/coinValue'
 import { RequestStatus } from '@/util/requestStatus'
@@ -14,14 +12,7 @@ import type { WalletStore } from './WalletStore'
 
 /** Asks for a rating in the store, once for every installation: when the first reward is within reach. */
 export class InAppReviewStore {
-  static readonly needs = [
-    'CorePayoutStore',
-    'WalletStore',
-    'LoggingStore',
-    'SaveLocalStorageDataUseCase',
-    'GetLocalStorageDataUseCase',
-    'Logger',
-  ] as const
+  static readonly needs = ['CorePayoutStore', 'WalletStore', 'LoggingStore', 'LocalStorageStore', 'Logger'] as const
 
   alreadyRated = false
   alreadyShown = false
@@ -35,8 +26,7 @@ export class InAppReviewStore {
     private readonly payouts: CorePayoutStore,
     private readonly wallet: WalletStore,
     private readonly loggingStore: LoggingStore,
-    private readonly saveValue: SaveLocalStorageDataUseCase,
-    private readonly getValue: GetLocalStorageDataUseCase,
+    private readonly storage: LocalStorageStore,
     private readonly logger: ILogger,
   ) {
     makeAutoObservable(this)
@@ -69,11 +59,11 @@ export class InAppReviewStore {
       runInAction(() => {
         this.alreadyShown = true
       })
-      await this.save(AsyncStorageKeys.SHOW_RATING_DIALOG)
+      await this.storage.saveValue(AsyncStorageKeys.SHOW_RATING_DIALOG, true)
       runInAction(() => {
         this.alreadyRated = true
       })
-      await this.save(AsyncStorageKeys.USER_HAS_RATED)
+      await this.storage.saveValue(AsyncStorageKeys.USER_HAS_RATED, true)
     } catch (error) {
       // Another day the phone may be able to ask.
       if ((error as { code?: string }).code !== 'NOT_SUPPORTED') {
@@ -88,8 +78,8 @@ export class InAppReviewStore {
   private async readAnswers() {
     let [isRated, isShown] = [false, false]
     try {
-      isRated = await this.read(AsyncStorageKeys.USER_HAS_RATED)
-      isShown = await this.read(AsyncStorageKeys.SHOW_RATING_DIALOG)
+      isRated = await this.storage.getLocalStorageDataValue(AsyncStorageKeys.USER_HAS_RATED, false)
+      isShown = await this.storage.getLocalStorageDataValue(AsyncStorageKeys.SHOW_RATING_DIALOG, false)
     } catch (error) {
       this.logger.error('InAppReviewStore.initialize failed', error)
     }
@@ -101,13 +91,5 @@ export class InAppReviewStore {
     const { getPayoutTypesRequestResult: catalogue } = this.payouts
     const isMissing = catalogue === RequestStatus.NONE || catalogue === RequestStatus.FAILURE
     if (!isRated && isMissing) this.payouts.getPayoutTypes()
-  }
-
-  private read(key: string): Promise<boolean> {
-    return firstValueFrom(this.getValue.call({ key, defaultValue: false }))
-  }
-
-  private save(key: string): Promise<boolean> {
-    return firstValueFrom(this.saveValue.call({ key, value: true }))
   }
 }

@@ -7,6 +7,7 @@ import { i18n } from '@/core/i18n/i18n'
 import { RxAxiosProviderException } from '@/core/RxAxiosProviderException'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { registerUser } from '@/data/api/older/accountCalls'
+import type { LocalStorageStore } from '@/data/LocalStorageStore'
 import type { CheckIfUsagePermissionHasChangedUseCase } from '@/domain/usecases/consent/CheckIfUsagePermissionHasChangedUseCase'
 import type { DeclineToSUseCase } from '@/domain/usecases/consent/DeclineToSUseCase'
 import type { ShowConsentWithdrawalFormUseCase } from '@/domain/usecases/consent/ShowConsentWithdrawalFormUseCase'
@@ -19,7 +20,6 @@ import type { IsTosAcceptedUseCase } from '@/domain/usecases/offerwall/IsTosAcce
 import type { UsagePermissionAcceptedUseCase } from '@/domain/usecases/offerwall/UsagePermissionAcceptedUseCase'
 import type { GetWelcomeBonusUseCase } from '@/domain/usecases/rewards/GetWelcomeBonusUseCase'
 import type { RequestWelcomeBonusUseCase } from '@/domain/usecases/rewards/RequestWelcomeBonusUseCase'
-import type { SaveLocalStorageDataUseCase } from '@/domain/usecases/storage/SaveLocalStorageDataUseCase'
 import type { PushTags } from '@/platform/marketing'
 import { platform } from '@/platform/platform'
 import { calculateAgeToISODate } from '@/util/account/age'
@@ -46,7 +46,7 @@ export class OnboardingStore {
     'GetWelcomeBonusUseCase',
     'RequestWelcomeBonusUseCase',
     'UsagePermissionAcceptedUseCase',
-    'SaveLocalStorageDataUseCase',
+    'LocalStorageStore',
     'ShowPrivacyPolicyUseCase',
     'ShowConsentWithdrawalFormUseCase',
     'AcceptTosUseCase',
@@ -68,7 +68,7 @@ export class OnboardingStore {
     private readonly getWelcomeBonus: GetWelcomeBonusUseCase,
     private readonly requestWelcomeBonus: RequestWelcomeBonusUseCase,
     private readonly usagePermissionAccepted: UsagePermissionAcceptedUseCase,
-    private readonly saveValue: SaveLocalStorageDataUseCase,
+    private readonly storage: LocalStorageStore,
     private readonly showPrivacyPolicy: ShowPrivacyPolicyUseCase,
     private readonly showConsentWithdrawalForm: ShowConsentWithdrawalFormUseCase,
     private readonly acceptTos: AcceptTosUseCase,
@@ -207,9 +207,9 @@ export class OnboardingStore {
 
   navigateToHomeScreen(navigation: OnboardingNavigation) {
     if (this.hasReceivedWelcomeBonus) {
-      this.save(AsyncStorageKeys.WAS_START_BONUS_DIALOG_SHOWN, true)
-      this.save(AsyncStorageKeys.LOGGED_IN, true)
-      this.save(AsyncStorageKeys.LOGIN_METHOD, RegistrationType.ANONYMOUS)
+      this.storage.setLocalStorageValue(AsyncStorageKeys.WAS_START_BONUS_DIALOG_SHOWN, true)
+      this.storage.setLocalStorageValue(AsyncStorageKeys.LOGGED_IN, true)
+      this.storage.setLocalStorageValue(AsyncStorageKeys.LOGIN_METHOD, RegistrationType.ANONYMOUS)
     }
     resetToHomeScreen(navigation)
   }
@@ -251,13 +251,6 @@ export class OnboardingStore {
 
   private tag(tags: PushTags) {
     this.setTags.call({ tags }).pipe(logErrors('failed to set push tags')).subscribe()
-  }
-
-  private save(key: string, value: string | boolean) {
-    this.saveValue
-      .call({ key, value })
-      .pipe(logErrors(`failed to save ${key}`))
-      .subscribe()
   }
 }
 

@@ -5,11 +5,10 @@ import type { ILogger } from '@/core/ILogger'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { WalletEntryType } from '@/core/walletEntries'
 import { pathTo } from '@/data/api/pathTo'
+import type { LocalStorageStore } from '@/data/LocalStorageStore'
 import type { GetDeviceInfoUseCase } from '@/domain/usecases/device/GetDeviceInfoUseCase'
 import type { GetFacebookFollowConfigUseCase } from '@/domain/usecases/referral/GetFacebookFollowConfigUseCase'
 import type { PostFacebookFollowRewardUseCase } from '@/domain/usecases/referral/PostFacebookFollowRewardUseCase'
-import type { GetLocalStorageDataUseCase } from '@/domain/usecases/storage/GetLocalStorageDataUseCase'
-import type { SaveLocalStorageDataUseCase } from '@/domain/usecases/storage/SaveLocalStorageDataUseCase'
 import { buildZendeskUrl, ZENDESK_BASE_URL } from '@/util/support/helpCenter'
 import { Load } from './Load'
 
@@ -19,8 +18,7 @@ export class ProfileStore {
     'GetDeviceInfoUseCase',
     'GetFacebookFollowConfigUseCase',
     'PostFacebookFollowRewardUseCase',
-    'GetLocalStorageDataUseCase',
-    'SaveLocalStorageDataUseCase',
+    'LocalStorageStore',
     'Logger',
   ] as const
 
@@ -42,8 +40,7 @@ export class ProfileStore {
     private readonly getDeviceInfo: GetDeviceInfoUseCase,
     private readonly getFollowReward: GetFacebookFollowConfigUseCase,
     private readonly postFollowReward: PostFacebookFollowRewardUseCase,
-    private readonly getValue: GetLocalStorageDataUseCase,
-    private readonly saveValue: SaveLocalStorageDataUseCase,
+    private readonly storage: LocalStorageStore,
     private readonly logger: ILogger,
   ) {
     makeAutoObservable(this)
@@ -81,10 +78,10 @@ export class ProfileStore {
     const key = AsyncStorageKeys.FB_FOLLOW_REWARD
     await this.rewardLoad.run(
       async () => {
-        const saved = await firstValueFrom(this.getValue.call({ key, defaultValue: '' }))
+        const saved = await this.storage.getLocalStorageDataValue(key, '')
         if (saved) return saved
         const value = await firstValueFrom(this.getFollowReward.call())
-        await firstValueFrom(this.saveValue.call({ key, value }))
+        await this.storage.saveValue(key, value)
         return value
       },
       amount => {
@@ -99,7 +96,7 @@ export class ProfileStore {
 
   async initializeRewardStatus(): Promise<void> {
     await this.rewardStatusLoad.run(
-      () => this.getValue.call({ key: AsyncStorageKeys.GOT_FB_FOLLOW_REWARD, defaultValue: false }),
+      () => this.storage.getLocalStorageDataValue(AsyncStorageKeys.GOT_FB_FOLLOW_REWARD, false),
       isTaken => {
         this.gotFacebookFollowReward = isTaken
       },
@@ -117,7 +114,7 @@ export class ProfileStore {
       async () => {
         const reward = { reason: WalletEntryType.FB_FOLLOW_REWARD, value: { amount, currency: 'coins' } }
         await firstValueFrom(this.postFollowReward.call(reward))
-        await firstValueFrom(this.saveValue.call({ key: AsyncStorageKeys.GOT_FB_FOLLOW_REWARD, value: true }))
+        await this.storage.saveValue(AsyncStorageKeys.GOT_FB_FOLLOW_REWARD, true)
       },
       () => {
         this.gotFacebookFollowReward = true

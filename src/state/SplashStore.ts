@@ -17,7 +17,6 @@ import type { InitAppsFlyerUseCase } from '@/domain/usecases/marketing/InitAppsF
 import type { SetFacebookUserIdUseCase } from '@/domain/usecases/marketing/SetFacebookUserIdUseCase'
 import type { IsTosAcceptedUseCase } from '@/domain/usecases/offerwall/IsTosAcceptedUseCase'
 import type { InitializePayoutCacheUseCase } from '@/domain/usecases/payout/InitializePayoutCacheUseCase'
-import type { SaveLocalStorageDataUseCase } from '@/domain/usecases/storage/SaveLocalStorageDataUseCase'
 import { platform } from '@/platform/platform'
 import { afterDrawing } from '@/util/afterDrawing'
 import { closeTheApp } from '@/util/closeTheApp'
@@ -39,7 +38,6 @@ export enum SplashLaunchState {
 export class SplashStore {
   static readonly needs = [
     'InitAttributionUseCase',
-    'SaveLocalStorageDataUseCase',
     'GetAdvertisingIdUseCase',
     'AuthenticationUseCase',
     'IsTosAcceptedUseCase',
@@ -67,7 +65,6 @@ export class SplashStore {
 
   constructor(
     private readonly initAttribution: InitAttributionUseCase,
-    private readonly saveValue: SaveLocalStorageDataUseCase,
     private readonly getAdvertisingId: GetAdvertisingIdUseCase,
     private readonly authenticate: AuthenticationUseCase,
     private readonly askIfTosAccepted: IsTosAcceptedUseCase,
@@ -115,9 +112,10 @@ export class SplashStore {
   /** Notes which experiment the app has taken up; the native side names it. */
   async handleExperimentVariant(): Promise<void> {
     try {
-      const experiment = await this.read(AsyncStorageKeys.EXPERIMENT_ID)
-      if (!experiment || experiment === (await this.read(AsyncStorageKeys.SUBMITTED_EXPERIMENT_ID))) return
-      await this.save(AsyncStorageKeys.SUBMITTED_EXPERIMENT_ID, experiment)
+      const experiment = await this.storage.getLocalStorageDataValue(AsyncStorageKeys.EXPERIMENT_ID, '')
+      const submitted = await this.storage.getLocalStorageDataValue(AsyncStorageKeys.SUBMITTED_EXPERIMENT_ID, '')
+      if (!experiment || experiment === submitted) return
+      await this.storage.saveValue(AsyncStorageKeys.SUBMITTED_EXPERIMENT_ID, experiment)
     } catch (error) {
       this.logger.error('Error handling experiment variant', error)
     }
@@ -126,7 +124,7 @@ export class SplashStore {
   private async start() {
     await firstValueFrom(this.initAttribution.call())
     const advertisingId = await firstValueFrom(this.getAdvertisingId.call())
-    if (advertisingId) await this.save(AsyncStorageKeys.ADVERTISING_ID, advertisingId)
+    if (advertisingId) await this.storage.saveValue(AsyncStorageKeys.ADVERTISING_ID, advertisingId)
     const adId = advertisingId || 'not available'
     // For the user of the last start; the one of this start is introduced below.
     this.offerwall.enablePushwoosh()
@@ -179,9 +177,9 @@ export class SplashStore {
     runInAction(() => {
       this.isUserLoggedInAlready = isLoggedInAlready
     })
-    const bundleVersion = await this.read(AsyncStorageKeys.BUNDLE_VERSION)
+    const bundleVersion = await this.storage.getLocalStorageDataValue(AsyncStorageKeys.BUNDLE_VERSION, '')
     if (bundleVersion) await configureCrashlytics(uuid, bundleVersion)
-    await this.save(AsyncStorageKeys.USER_ID, uuid)
+    await this.storage.saveValue(AsyncStorageKeys.USER_ID, uuid)
     // Restores the account of somebody who comes back to it, before anything else is asked of it.
     if (!isLoggedInAlready) await this.onboarding.init()
     await Promise.all([
@@ -210,14 +208,6 @@ export class SplashStore {
     this.logger.error(message, error)
     platform.notices.toast(i18n.t('GENERIC_ERROR_MESSAGE'), 'long')
     closeTheApp()
-  }
-
-  private read(key: string): Promise<string> {
-    return this.storage.getLocalStorageDataValue(key, '')
-  }
-
-  private save(key: string, value: string): Promise<boolean> {
-    return firstValueFrom(this.saveValue.call({ key, value }))
   }
 }
 

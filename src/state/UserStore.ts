@@ -7,14 +7,13 @@ import { i18n } from '@/core/i18n/i18n'
 import { RxAxiosProviderException } from '@/core/RxAxiosProviderException'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { secondsToLive } from '@/data/api/tokens'
+import type { LocalStorageStore } from '@/data/LocalStorageStore'
 import { showFraudDialog } from '@/data/showFraudDialog'
 import { adjoeHelper } from '@/data/sources/adjoeHelper'
 import type { ProfileEdit, UserProfile } from '@/data/sources/UserDataSource'
 import type { CheckEmailVerificationStatusUseCase } from '@/domain/usecases/authentication/CheckEmailVerificationStatusUseCase'
 import type { GetAccessTokenUseCase } from '@/domain/usecases/authentication/GetAccessTokenUseCase'
 import type { SendProfileToAdjoeUseCase } from '@/domain/usecases/offerwall/SendProfileToAdjoeUseCase'
-import type { GetLocalStorageDataUseCase } from '@/domain/usecases/storage/GetLocalStorageDataUseCase'
-import type { SaveLocalStorageDataUseCase } from '@/domain/usecases/storage/SaveLocalStorageDataUseCase'
 import type { AnonymizeUserUseCase } from '@/domain/usecases/user/AnonymizeUserUseCase'
 import type { EditUserProfileUseCase } from '@/domain/usecases/user/EditUserProfileUseCase'
 import type { GetUserProfileUseCase } from '@/domain/usecases/user/GetUserProfileUseCase'
@@ -43,8 +42,7 @@ export class UserStore {
     'SetPromoMailForUserUseCase',
     'CheckEmailVerificationStatusUseCase',
     'GetAccessTokenUseCase',
-    'SaveLocalStorageDataUseCase',
-    'GetLocalStorageDataUseCase',
+    'LocalStorageStore',
     'SendProfileToAdjoeUseCase',
     'AnonymizeUserUseCase',
     'UnAnonymizeUserUseCase',
@@ -76,8 +74,7 @@ export class UserStore {
     private readonly setPromoMail: SetPromoMailForUserUseCase,
     private readonly checkEmailVerification: CheckEmailVerificationStatusUseCase,
     private readonly getAccessToken: GetAccessTokenUseCase,
-    private readonly saveValue: SaveLocalStorageDataUseCase,
-    private readonly getValue: GetLocalStorageDataUseCase,
+    private readonly storage: LocalStorageStore,
     private readonly sendProfile: SendProfileToAdjoeUseCase,
     private readonly anonymize: AnonymizeUserUseCase,
     private readonly unAnonymize: UnAnonymizeUserUseCase,
@@ -229,10 +226,10 @@ export class UserStore {
   async clearUserData(): Promise<void> {
     try {
       const kept = new Map<string, string>()
-      for (const key of KEPT_VALUES) kept.set(key, await this.readText(key))
+      for (const key of KEPT_VALUES) kept.set(key, await this.storage.getLocalStorageDataValue(key, ''))
       await platform.keyValueStore.clear()
       // An empty text also clears the mirror that a read falls back to.
-      await Promise.all(Object.values(AsyncStorageKeys).map(key => this.save(key, kept.get(key) ?? '')))
+      await Promise.all(Object.values(AsyncStorageKeys).map(key => this.storage.saveValue(key, kept.get(key) ?? '')))
       closeTheApp()
     } catch (error) {
       this.logger.error('Error clearing user data:', error)
@@ -243,7 +240,7 @@ export class UserStore {
   async sendProfileToAdjoe(): Promise<void> {
     let isSent: boolean
     try {
-      isSent = await this.readFlag(AsyncStorageKeys.ADJOE_PROFILE_ALREADY_SENT)
+      isSent = await this.storage.getLocalStorageDataValue(AsyncStorageKeys.ADJOE_PROFILE_ALREADY_SENT, false)
     } catch (error) {
       this.logger.error('Error fetching local storage data:', error)
       return
@@ -252,7 +249,7 @@ export class UserStore {
     if (isSent || !gender || !birthDate) return
     try {
       await firstValueFrom(this.sendProfile.call({ gender, birthDate }))
-      await this.save(AsyncStorageKeys.ADJOE_PROFILE_ALREADY_SENT, true)
+      await this.storage.saveValue(AsyncStorageKeys.ADJOE_PROFILE_ALREADY_SENT, true)
     } catch (error) {
       this.logger.error('Can not send profile to Adjoe', error)
     }
@@ -318,7 +315,7 @@ export class UserStore {
     const fraudStatus = this.user?.fraudStatus
     if (!fraudStatus) return
     this.logger.setFraudStatus(fraudStatus)
-    await this.save(AsyncStorageKeys.USER_FRAUD_STATUS, String(fraudStatus))
+    await this.storage.saveValue(AsyncStorageKeys.USER_FRAUD_STATUS, String(fraudStatus))
   }
 
   private tellOfFailure(error: unknown) {
@@ -330,18 +327,6 @@ export class UserStore {
     if (error.code === 400 && error.backendCode === BACKEND_ERROR_CODES.INVALID_EMAIL) {
       platform.notices.toast(i18n.t('LOGIN_MAIL_INVALID_EMAIL'), 'short')
     }
-  }
-
-  private readText(key: string): Promise<string> {
-    return firstValueFrom(this.getValue.call({ key, defaultValue: '' }))
-  }
-
-  private readFlag(key: string): Promise<boolean> {
-    return firstValueFrom(this.getValue.call({ key, defaultValue: false }))
-  }
-
-  private save(key: string, value: string | boolean): Promise<boolean> {
-    return firstValueFrom(this.saveValue.call({ key, value }))
   }
 }
 

@@ -6,8 +6,8 @@ import type { ILogger } from '@/core/ILogger'
 import { i18n } from '@/core/i18n/i18n'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { WalletEntryType } from '@/core/walletEntries'
+import type { LocalStorageStore } from '@/data/LocalStorageStore'
 import type { GetConfigsUseCase } from '@/domain/usecases/configuration/GetConfigsUseCase'
-import type { SaveLocalStorageDataUseCase } from '@/domain/usecases/storage/SaveLocalStorageDataUseCase'
 import type { GetBalanceUseCase } from '@/domain/usecases/wallet/GetBalanceUseCase'
 import type { GetVaultBalanceUseCase } from '@/domain/usecases/wallet/GetVaultBalanceUseCase'
 import type { GetWalletUseCase } from '@/domain/usecases/wallet/GetWalletUseCase'
@@ -27,7 +27,7 @@ export class WalletStore {
     'LoggingStore',
     'GetWalletUseCase',
     'GetConfigsUseCase',
-    'SaveLocalStorageDataUseCase',
+    'LocalStorageStore',
     'GetBalanceUseCase',
     'TransferAllFromVaultUseCase',
     'GetVaultBalanceUseCase',
@@ -56,7 +56,7 @@ export class WalletStore {
     private readonly logging: LoggingStore,
     private readonly getWallet: GetWalletUseCase,
     private readonly getConfigs: GetConfigsUseCase,
-    private readonly saveValue: SaveLocalStorageDataUseCase,
+    private readonly storage: LocalStorageStore,
     private readonly getBalance: GetBalanceUseCase,
     private readonly transferVault: TransferAllFromVaultUseCase,
     private readonly getVaultBalance: GetVaultBalanceUseCase,
@@ -231,7 +231,7 @@ export class WalletStore {
   }
 
   private async keepAmount(key: AsyncStorageKeys, amount?: number) {
-    if (amount) await firstValueFrom(this.saveValue.call({ key, value: String(amount) }))
+    if (amount) await this.storage.saveValue(key, String(amount))
   }
 
   private keepError(error: unknown) {
