@@ -1,6 +1,6 @@
 import { installPlatform } from '@/platform/platform'
 import { SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
-import { getLocale, i18n, LANGUAGES, type TranslationKey, translationKeys } from './i18n'
+import { getLocale, i18n, LANGUAGES, translationKeys } from './i18n'
 
 test.each([
   [['de-CH', 'fr'], 'de'],
@@ -33,22 +33,40 @@ test('a phone whose language was changed is answered in the new one', async () =
   await i18n.changeLanguage('en')
 })
 
-/** Texts that show other values than their English twins. */
-const OTHER_VALUES: Record<string, string[]> = {
-  de: ['AGBS_DESCRIPTION', 'ACCOUNT_LEVEL_BS_GOLD_DESCRIPTION', 'STREAKS_ENTRY_DESC_DEFAULT'],
+/** Where a language says it with other values or other blanks than English. */
+const OTHERWISE: Record<string, string[]> = {
+  de: [
+    'AGBS_DESCRIPTION',
+    'PLEASE_READ_AND_ACCEPT',
+    'PLEASE_READ_AND_ACCEPT_1',
+    'ACCOUNT_LEVEL_BS_GOLD_DESCRIPTION',
+    'STREAKS_ENTRY_DESC_DEFAULT',
+    'CLICK_OFFER_TEASER_TWO_ITEM_1',
+    'CLICK_OFFER_TEASER_DISCLAIMER',
+  ],
+  es: ['CLICK_OFFER_TEASER_TWO_ITEM_1', 'CLICK_OFFER_TEASER_DISCLAIMER'],
+  fr: ['CLICK_OFFER_TEASER_TWO_ITEM_1', 'CLICK_OFFER_TEASER_DISCLAIMER'],
+  hi: [
+    'AGBS_CANCELLATION_TEXT_0',
+    'PASSPORT_START_TEXT_2',
+    'ADVANCE_PLUS_COIN_AMOUNT_DESCRIPTION_2',
+    'AFFILIATE_PLAIN_MESSAGE',
+    'AFFILIATE_PLAIN_MESSAGE_NO_BONUS',
+  ],
+  ja: ['AGBS_HINT_TEXT_2'],
+  ko: ['AGBS_CANCELLATION_TEXT_0', 'AFFILIATE_PLAIN_MESSAGE', 'AFFILIATE_PLAIN_MESSAGE_NO_BONUS'],
+  no: ['AGBS_CANCELLATION_TEXT_0', 'AFFILIATE_PLAIN_MESSAGE', 'AFFILIATE_PLAIN_MESSAGE_NO_BONUS'],
+  pt: ['AGBS_CANCELLATION_TEXT_0', 'AFFILIATE_PLAIN_MESSAGE', 'AFFILIATE_PLAIN_MESSAGE_NO_BONUS'],
+  zh: ['AGBS_HINT_TEXT_2'],
 }
 
-/** What the code puts into a text, and where it cuts it. */
+/** What the code puts into a text, where it cuts it, and the blanks by which it joins others. */
 const marksOf = (text: string) =>
-  text
-    .match(/%\{\w+\}|%\d\$[.\w]+|<h>/g)
-    ?.sort()
-    .join()
+  JSON.stringify([text.match(/%\{\w+\}|%\d\$[.\w]+|<\/?\w+>/g)?.sort(), text.match(/^\s*/), text.match(/\s*$/)])
 
-test.each(LANGUAGES)('the texts of "%s" have room for the values of the English ones', async language => {
-  const keys = Object.keys(translationKeys) as TranslationKey[]
-  await i18n.changeLanguage(language)
-  const others = keys.filter(key => marksOf(i18n.t(key)) !== marksOf(translationKeys[key]))
-  await i18n.changeLanguage('en')
-  expect(others).toEqual(OTHER_VALUES[language] ?? [])
+test.each(LANGUAGES)('the table of "%s" has the keys of the English one, and room for the same values', language => {
+  const [table] = Object.values<Record<string, string>>(require(`./locales/${language}`))
+  expect(Object.keys(table)).toEqual(Object.keys(translationKeys))
+  const others = Object.entries(translationKeys).filter(([key, text]) => marksOf(table[key]) !== marksOf(text))
+  expect(others.map(([key]) => key)).toEqual(OTHERWISE[language] ?? [])
 })
