@@ -14,6 +14,7 @@ const { COLLAPSED, CLAIMED_COINS_INFO, EMAIL_COLLECTOR_INFO, DAILY_QUEST_TASK_CO
 let sheet: BottomSheetStore
 let changeAppState: (state: AppStateStatus) => void
 const pressBack = () => fireEvent.keyDown(document, { key: 'Escape' })
+const showClaimed = () => sheet.setBottomSheetContentWithPayLoad(CLAIMED_COINS_INFO, { coins: 1500 })
 const findClaimed = () => screen.findByRole('heading', { name: /1500 Coins/ })
 const shows = (content: BottomSheetContentState) => waitFor(() => expect(sheet.bottomSheetContentState).toBe(content))
 
@@ -24,29 +25,21 @@ beforeEach(async () => {
   })
   await startApp()
   sheet = resolve('BottomSheetStore')
-  resolve('OfferwallStore').setClaimedCoins(1500)
   await renderScreen(<BottomSheetHandler />)
 })
 
-test('claimed coins are shown until the user is glad of them; pulled away they are kept', async () => {
-  const offerwall = resolve('OfferwallStore')
-  sheet.setBottomSheetContent(CLAIMED_COINS_INFO)
-  await findClaimed()
-  pressBack()
-  await shows(COLLAPSED)
-  expect(offerwall.claimedCoins).toBe(1500)
-
-  sheet.setBottomSheetContent(CLAIMED_COINS_INFO)
+test('claimed coins can be read until their sheet is gone', async () => {
+  showClaimed()
   await findClaimed()
   fireEvent.click(screen.getByRole('button', { name: 'Great!' }))
-  expect(offerwall.claimedCoins).toBe(0)
+  expect(sheet.bottomSheetPayload).toBeNull()
   await settled()
   expect(screen.queryByText(/1500 Coins/)).toBeTruthy()
   await waitFor(() => expect(screen.queryByText(/Coins/)).toBeNull())
 })
 
 test('what is asked for while the sheet closes is not put away with what it showed', async () => {
-  sheet.setBottomSheetContent(CLAIMED_COINS_INFO)
+  showClaimed()
   await findClaimed()
   for (const next of [CLAIMED_COINS_INFO, EMAIL_COLLECTOR_INFO]) {
     pressBack()
@@ -63,7 +56,7 @@ test('the keyboard goes with the sheet, and does not bring it up again', async (
     seen.height = 892 - height
     seen.dispatchEvent(new Event('resize'))
   }
-  sheet.setBottomSheetContent(CLAIMED_COINS_INFO)
+  showClaimed()
   await findClaimed()
   openKeyboard(300)
   await settled()
@@ -75,7 +68,7 @@ test('the keyboard goes with the sheet, and does not bring it up again', async (
 })
 
 test('leaving the app closes the sheet and brings up what waits, where nothing is to be seen the next one', async () => {
-  sheet.setBottomSheetContent(CLAIMED_COINS_INFO)
+  showClaimed()
   sheet.enqueue(DAILY_QUEST_TASK_COMPLETED)
   sheet.enqueue(EMAIL_COLLECTOR_INFO)
   await findClaimed()
@@ -85,7 +78,7 @@ test('leaving the app closes the sheet and brings up what waits, where nothing i
   sheet.collapse()
   await shows(COLLAPSED)
   changeAppState('background')
-  sheet.setBottomSheetContent(CLAIMED_COINS_INFO)
+  showClaimed()
   await findClaimed()
 })
 

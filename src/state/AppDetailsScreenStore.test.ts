@@ -59,7 +59,7 @@ test('a boosted task explains itself until it is done', async () => {
   expect(sheet.bottomSheetContentState).toBe(BottomSheetContentState.COLLAPSED)
   store.onClickAdvPlusBoostedTaskInfo({ ...task, rewardedAt: '' }, 60, 10, true, false)
   expect(sheet.bottomSheetContentState).toBe(BottomSheetContentState.ADVANCE_PLUS_BONUS_TIME_LEFT)
-  expect(store.advPlusBonusTaskInfoBottomSheetParams).toMatchObject({ timeLeftInS: 60, rewardAmount: 10 })
+  expect(sheet.bottomSheetPayload?.boostedTask).toMatchObject({ timeLeftInS: 60, rewardAmount: 10 })
 })
 
 test('each percentage of a playtime boost is told once', async () => {

@@ -10,16 +10,7 @@ import type { InstalledAppsStore } from './InstalledAppsStore'
 import type { OfferwallStore } from './OfferwallStore'
 import { persistFields } from './persistFields'
 
-/** What the sheet about a boosted task tells. */
-export interface BoostedTaskInfo {
-  event: AdvancePlusEvent
-  rewardAmount: number
-  timeLeftInS: number
-  isActiveTask: boolean
-  isAppInstalled: boolean
-}
-
-/** The partner game whose details show, and what the sheets around it need to know. */
+/** The partner game whose details show. */
 export class AppDetailsScreenStore {
   static readonly needs = [
     'BottomSheetStore',
@@ -32,8 +23,6 @@ export class AppDetailsScreenStore {
   selectedAppPackageName: string | undefined = undefined
   /** Stands in for a game that has left both lists since the user touched it. */
   lastSelectedApp: PartnerApp | undefined = undefined
-  advPlusBonusTaskInfoBottomSheetParams: BoostedTaskInfo | undefined = undefined
-  playtimeRewardBoostedApp: PartnerApp | undefined = undefined
   /** Game and event to the percentage that the user has been told of. */
   lastMultiplierMap: Record<string, number> = {}
 
@@ -48,8 +37,6 @@ export class AppDetailsScreenStore {
       this,
       {
         lastSelectedApp: observableRef,
-        advPlusBonusTaskInfoBottomSheetParams: observableRef,
-        playtimeRewardBoostedApp: observableRef,
       },
       { autoBind: true },
     )
@@ -90,8 +77,9 @@ export class AppDetailsScreenStore {
     isAppInstalled: boolean,
   ) {
     if (isCompletedTask(event)) return
-    this.advPlusBonusTaskInfoBottomSheetParams = { event, rewardAmount, timeLeftInS, isActiveTask, isAppInstalled }
-    this.bottomSheet.setBottomSheetContent(BottomSheetContentState.ADVANCE_PLUS_BONUS_TIME_LEFT)
+    this.bottomSheet.setBottomSheetContentWithPayLoad(BottomSheetContentState.ADVANCE_PLUS_BONUS_TIME_LEFT, {
+      boostedTask: { event, rewardAmount, timeLeftInS, isActiveTask, isAppInstalled },
+    })
   }
 
   /** Tells once of each percentage that an event of the game pays more. */
@@ -101,15 +89,8 @@ export class AppDetailsScreenStore {
     const key = `${app.packageName}_${event.eventName}`
     if (this.lastMultiplierMap[key] === event.multiplierFactorPercentage) return
     this.lastMultiplierMap[key] = event.multiplierFactorPercentage
-    this.setActiveBoosterPlaytimeRewardBoostApp(app)
-    this.bottomSheet.setBottomSheetContent(BottomSheetContentState.PLAYTIME_REWARD_BOOST)
-  }
-
-  setActiveBoosterPlaytimeRewardBoostApp(app: PartnerApp) {
-    this.playtimeRewardBoostedApp = app
-  }
-
-  getActiveBoosterPlaytimeRewardBoostApp() {
-    return this.playtimeRewardBoostedApp
+    this.bottomSheet.setBottomSheetContentWithPayLoad(BottomSheetContentState.PLAYTIME_REWARD_BOOST, {
+      boostedGame: app,
+    })
   }
 }

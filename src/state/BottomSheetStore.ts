@@ -1,7 +1,17 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { BottomSheetTimeout } from '@/core/BottomSheetTimeout'
+import type { AdvancePlusEvent, PartnerApp } from '@/core/partnerApp'
 import { PayoutType } from '@/util/payout/payoutTypes'
+
+/** A task of a game that pays a bonus for a while. */
+export interface BoostedTaskInfo {
+  event: AdvancePlusEvent
+  rewardAmount: number
+  timeLeftInS: number
+  isActiveTask: boolean
+  isAppInstalled: boolean
+}
 
 /** What a content is given to show. */
 export interface BottomSheetPayload {
@@ -15,6 +25,11 @@ export interface BottomSheetPayload {
   appName?: string
   appIconUrl?: string
   packageName?: string
+  /** What has just come into the wallet. */
+  coins?: number
+  boostedTask?: BoostedTaskInfo
+  /** The game whose minutes pay more. */
+  boostedGame?: PartnerApp
 }
 
 export interface BottomSheetQueueEntry {

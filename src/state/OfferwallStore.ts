@@ -87,8 +87,6 @@ export class OfferwallStore {
   adjoeTestGroup: number | null = null
   /** Whether the special games above the game list show. */
   isExpanded = true
-  /** What the sheet about claimed coins tells. */
-  claimedCoins = 0
   scrollToTop = false
   showBitlabSurvey = false
   isEmptyProgressSnackbarVisible = false
@@ -395,10 +393,6 @@ export class OfferwallStore {
 
   setExpanded(isExpanded: boolean) {
     this.isExpanded = isExpanded
-  }
-
-  setClaimedCoins(coins: number) {
-    if (coins >= 0) this.claimedCoins = coins
   }
 
   setScrollToTop(isAsked: boolean) {

@@ -58,7 +58,10 @@ test('the vault moves into the wallet, whose new balance shows whatever was aske
   await wallet.loadVaultBalance()
   expect(sandbox.requestsTo('/wallet/v1/vault/balance')).toHaveLength(1)
   await transfer
-  expect(resolve('BottomSheetStore').bottomSheetContentState).toBe(BottomSheetContentState.CLAIMED_COINS_INFO)
+  expect(resolve('BottomSheetStore')).toMatchObject({
+    bottomSheetContentState: BottomSheetContentState.CLAIMED_COINS_INFO,
+    bottomSheetPayload: { coins: 25 },
+  })
   oldWallet.next({ entries: [], balance: { amount: 0, currency: 'coins' } })
   await waitUntil(() => wallet.balance === 25)
   expect(wallet.vaultBalance).toBe(0)

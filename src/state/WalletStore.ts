@@ -154,11 +154,12 @@ export class WalletStore {
   }
 
   transferAllFromVault(): Promise<void> {
+    const coins = this.vaultBalance
     return this.vaultTransfer.run(
       () => this.transferVault.call([]),
       () => {
         this.vaultBalance = 0
-        this.bottomSheet.setBottomSheetContent(BottomSheetContentState.CLAIMED_COINS_INFO)
+        this.bottomSheet.setBottomSheetContentWithPayLoad(BottomSheetContentState.CLAIMED_COINS_INFO, { coins })
         this.reloadWallet()
       },
       error => this.keepError(error),

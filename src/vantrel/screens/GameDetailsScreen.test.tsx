@@ -43,7 +43,7 @@ test('before the installation a bonus says how long its time will be, and for ho
   expect(screen.getByText('Total Bonus Reward')).toBeTruthy()
   fireEvent.click(screen.getAllByRole('button', { name: i18n.t('MORE_DETAILS') })[0])
   expect(resolve('BottomSheetStore').bottomSheetContentState).toBe(BottomSheetContentState.ADVANCE_PLUS_BONUS_TIME_LEFT)
-  expect(resolve('AppDetailsScreenStore').advPlusBonusTaskInfoBottomSheetParams).toMatchObject({
+  expect(resolve('BottomSheetStore').bottomSheetPayload?.boostedTask).toMatchObject({
     timeLeftInS: 6 * 3600,
     rewardAmount: 2400,
     isAppInstalled: false,

@@ -27,15 +27,18 @@ async function startAfterPlay() {
 /** Does what the claim button does. */
 async function press() {
   const games = resolve('VXUsageStore').getPlayTimeTodayByGame
-  const { batch } = createPlaytimeClaim(games, resolve('WalletStore').entries, {})
-  if (batch.length > 0) await resolve('RewardStore').addBatchPlaytime(batch)
+  const { batch, coins } = createPlaytimeClaim(games, resolve('WalletStore').entries, {})
+  if (batch.length > 0) await resolve('RewardStore').addBatchPlaytime(batch, coins)
 }
 
 test('two quick presses pay once; the sheet tells of it, and the wallet shows it', async () => {
   const { claims } = await startAfterPlay()
   await Promise.all([press(), press()])
   expect(claims()).toEqual([FIVE_MINUTES])
-  expect(resolve('BottomSheetStore').bottomSheetContentState).toBe(BottomSheetContentState.CLAIMED_COINS_INFO)
+  expect(resolve('BottomSheetStore')).toMatchObject({
+    bottomSheetContentState: BottomSheetContentState.CLAIMED_COINS_INFO,
+    bottomSheetPayload: { coins: 10 },
+  })
   expect(resolve('WalletStore').receivedRegularPlaytimeCoins).toBe(10)
   await press()
   expect(claims()).toHaveLength(1)

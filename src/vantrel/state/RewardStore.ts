@@ -41,9 +41,10 @@ export class RewardStore {
     return this.claim.isRunning
   }
 
-  addBatchPlaytime(batch: GamePlaytime[]): Promise<void> {
+  /** `coins` is what the batch pays. */
+  addBatchPlaytime(batch: GamePlaytime[], coins: number): Promise<void> {
     return this.claim.run(
-      () => this.send(batch),
+      () => this.send(batch, coins),
       () => {},
       error => this.logger.error('Failed to add batch playtime', error),
     )
@@ -57,12 +58,12 @@ export class RewardStore {
     this.showSnackbar('isMaxClaimReachedSnackbarVisible')
   }
 
-  private async send(batch: GamePlaytime[]) {
+  private async send(batch: GamePlaytime[], coins: number) {
     if (await this.mayHoldPaidMinutes()) return
     try {
       await firstValueFrom(this.addPlaytime.call(batch))
       this.usage.loadTodayTopApps()
-      this.bottomSheet.setBottomSheetContent(BottomSheetContentState.CLAIMED_COINS_INFO)
+      this.bottomSheet.setBottomSheetContentWithPayLoad(BottomSheetContentState.CLAIMED_COINS_INFO, { coins })
     } finally {
       // Also after a failure: the claim may have been paid, and only its answer got lost.
       await this.wallet.reloadWallet()

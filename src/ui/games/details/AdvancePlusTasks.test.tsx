@@ -38,7 +38,7 @@ test('a press on a task with a bonus tells more of it, with what our booster mak
   expect(sheets.bottomSheetContentState).toBe(BottomSheetContentState.COLLAPSED)
   fireEvent.click(screen.getByRole('button', { name: /Reach level 9/ }))
   expect(sheets.bottomSheetContentState).toBe(BottomSheetContentState.ADVANCE_PLUS_BONUS_TIME_LEFT)
-  expect(resolve('AppDetailsScreenStore').advPlusBonusTaskInfoBottomSheetParams).toMatchObject({
+  expect(resolve('BottomSheetStore').bottomSheetPayload?.boostedTask).toMatchObject({
     timeLeftInS: 90,
     rewardAmount: 2100,
     isActiveTask: false,

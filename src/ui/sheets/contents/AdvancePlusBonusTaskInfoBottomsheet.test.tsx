@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react'
-import { runInAction } from 'mobx'
+import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import type { AdvancePlusEvent } from '@/core/partnerApp'
-import type { BoostedTaskInfo } from '@/state/AppDetailsScreenStore'
+import type { BoostedTaskInfo } from '@/state/BottomSheetStore'
 import { renderScreen } from '@/testing/renderScreen'
 import { resolve, startApp } from '@/testing/startApp'
 import { AdvancePlusBonusTaskInfoBottomsheet } from './AdvancePlusBonusTaskInfoBottomsheet'
@@ -22,8 +22,8 @@ test.each<[string, Partial<BoostedTaskInfo>, RegExp, RegExp]>([
   ],
 ])('a task %s', async (_what, changes, title, description) => {
   await startApp()
-  runInAction(() => {
-    resolve('AppDetailsScreenStore').advPlusBonusTaskInfoBottomSheetParams = { ...task, ...changes }
+  resolve('BottomSheetStore').setBottomSheetContentWithPayLoad(BottomSheetContentState.ADVANCE_PLUS_BONUS_TIME_LEFT, {
+    boostedTask: { ...task, ...changes },
   })
   await renderScreen(<AdvancePlusBonusTaskInfoBottomsheet />)
   expect(screen.getByText(title)).toBeTruthy()

@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
-import type { BoostedTaskInfo } from '@/state/AppDetailsScreenStore'
+import type { BoostedTaskInfo } from '@/state/BottomSheetStore'
 import { useCountdown } from '@/ui/hooks/useCountdown'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { ButtonVariants, TextVariants } from '@/ui/kit'
@@ -19,8 +19,8 @@ const { colors, sizes } = appTheme
 
 /** Says how much longer a task of a game pays a bonus, and how much. */
 export const AdvancePlusBonusTaskInfoBottomsheet = sheetContent(() => {
-  const { appDetailsScreenStore, bottomSheetStore } = useDependencies()
-  const task = appDetailsScreenStore.advPlusBonusTaskInfoBottomSheetParams
+  const { bottomSheetStore } = useDependencies()
+  const task = bottomSheetStore.bottomSheetPayload?.boostedTask
   const time = secondsToTime(useCountdown(task?.timeLeftInS, task?.isAppInstalled))
   const { color, title, description } = describe(task, time)
   const onColor = color === colors.dimSurface ? colors.onDimSurface : colors.onPrimary

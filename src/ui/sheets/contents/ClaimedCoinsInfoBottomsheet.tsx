@@ -9,7 +9,8 @@ import { sheetContent } from '../sheetContent'
 
 /** Celebrates the coins that have just come into the wallet. */
 export const ClaimedCoinsInfoBottomsheet = sheetContent(() => {
-  const { bottomSheetStore, offerWallStore } = useDependencies()
+  const { bottomSheetStore } = useDependencies()
+  const { coins = 0 } = bottomSheetStore.bottomSheetPayload ?? {}
   return (
     <BottomSheetVariants.InfoSmall
       showEvent={QVEvents.CLAIM_COINS_BOTTOMSHEET_SHOW}
@@ -17,7 +18,7 @@ export const ClaimedCoinsInfoBottomsheet = sheetContent(() => {
       iconComponent={<Badge />}
       contentComponent={
         <SheetMessage
-          title={i18n.t('CLAIMED_COINS_BOTTOMSHEET_TITLE', { coins: offerWallStore.claimedCoins })}
+          title={i18n.t('CLAIMED_COINS_BOTTOMSHEET_TITLE', { coins })}
           text={i18n.t('CLAIMED_COINS_BOTTOMSHEET_DESCRIPTION')}
         />
       }
@@ -27,10 +28,7 @@ export const ClaimedCoinsInfoBottomsheet = sheetContent(() => {
           textVariant="titleMedium"
           showEvent={QVEvents.CLAIM_COINS_CONFIRM_BUTTON_SHOW}
           clickEvent={QVEvents.CLAIM_COINS_CONFIRM_BUTTON_CLICK}
-          onPress={() => {
-            bottomSheetStore.collapse()
-            offerWallStore.setClaimedCoins(0)
-          }}
+          onPress={() => bottomSheetStore.collapse()}
         />
       }
     />

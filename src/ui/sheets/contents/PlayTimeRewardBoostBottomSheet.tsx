@@ -12,8 +12,8 @@ const { colors } = appTheme
 
 /** The minutes of a game have begun to pay more. */
 export const PlayTimeRewardBoostBottomSheet = sheetContent(() => {
-  const { appDetailsScreenStore, bottomSheetStore } = useDependencies()
-  const event = getActiveEventDetails(appDetailsScreenStore.getActiveBoosterPlaytimeRewardBoostApp())
+  const { bottomSheetStore } = useDependencies()
+  const event = getActiveEventDetails(bottomSheetStore.bottomSheetPayload?.boostedGame)
   if (!event) return null
   const boostMultiplier = Math.round(event.multiplierFactorPercentage / 100)
   return (

@@ -16,7 +16,11 @@ const EVENT = {
   status: 'Active',
 }
 
-const startBoosts = ({ appDetailsScreenStore, boosterRewardStore, perGameBoosterStore }: Dependencies) =>
+const boostedGame = makePartnerApp({
+  eventConfigs: { timeRewardMultiplierConfig: { isPlaytimeWithMultiplier: true, events: [EVENT] } },
+})
+
+const startBoosts = ({ boosterRewardStore, perGameBoosterStore }: Dependencies) =>
   runInAction(() => {
     Object.assign(boosterRewardStore, { boosterFactor: 3 })
     Object.assign(perGameBoosterStore, {
@@ -24,11 +28,6 @@ const startBoosts = ({ appDetailsScreenStore, boosterRewardStore, perGameBooster
       boosterState: PerGameBoosterState.ACTIVATED,
       usingTimeLeft: 3_540_000,
     })
-    appDetailsScreenStore.setActiveBoosterPlaytimeRewardBoostApp(
-      makePartnerApp({
-        eventConfigs: { timeRewardMultiplierConfig: { isPlaytimeWithMultiplier: true, events: [EVENT] } },
-      }),
-    )
   })
 
 export const examples = {
@@ -43,7 +42,7 @@ export const examples = {
     </InSheet>
   ),
   "A boost for a game's minutes": () => (
-    <InSheet prepare={startBoosts}>
+    <InSheet payload={{ boostedGame }}>
       <PlayTimeRewardBoostBottomSheet />
     </InSheet>
   ),

@@ -1,5 +1,4 @@
 import { runInAction } from 'mobx'
-import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { InSheet } from '@/testing/InSheet'
 import { EmailCollectorEmailVerificationBottomSheet } from './EmailCollectorEmailVerificationBottomSheet'
 import { EmailCollectorInfoBottomSheet } from './EmailCollectorInfoBottomSheet'
@@ -18,13 +17,7 @@ export const examples = {
     </InSheet>
   ),
   'Mail on its way': () => (
-    <InSheet
-      prepare={({ bottomSheetStore }) =>
-        bottomSheetStore.setBottomSheetContentWithPayLoad(BottomSheetContentState.COLLAPSED, {
-          email: 'fern@example.com',
-        })
-      }
-    >
+    <InSheet payload={{ email: 'fern@example.com' }}>
       <EmailCollectorEmailVerificationBottomSheet />
     </InSheet>
   ),

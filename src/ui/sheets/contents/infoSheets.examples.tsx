@@ -18,18 +18,12 @@ const game = makePartnerApp({
 
 export const examples = {
   'Claimed coins': () => (
-    <InSheet prepare={({ offerWallStore }) => offerWallStore.setClaimedCoins(1500)}>
+    <InSheet payload={{ coins: 1500 }}>
       <ClaimedCoinsInfoBottomsheet />
     </InSheet>
   ),
   'Bonus of a task': () => (
-    <InSheet
-      prepare={({ appDetailsScreenStore }) =>
-        runInAction(() => {
-          appDetailsScreenStore.advPlusBonusTaskInfoBottomSheetParams = bonus
-        })
-      }
-    >
+    <InSheet payload={{ boostedTask: bonus }}>
       <AdvancePlusBonusTaskInfoBottomsheet />
     </InSheet>
   ),

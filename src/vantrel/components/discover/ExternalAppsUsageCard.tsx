@@ -56,8 +56,7 @@ export const ExternalAppsUsageCard = observer(() => {
     const games = usageStore?.getPlayTimeTodayByGame ?? []
     const { batch, coins } = createPlaytimeClaim(games, walletStore.entries, configStore ?? {}, partnerGames)
     if (batch.length === 0) return rewardStore?.showEmptyProgressSnackbar()
-    rewardStore?.addBatchPlaytime(batch)
-    offerWallStore.setClaimedCoins(coins)
+    rewardStore?.addBatchPlaytime(batch, coins)
   }
 
   const isLoading =

@@ -24,7 +24,6 @@ export const SpecialGames = observer(() => {
 
   const claim = () => {
     if (!walletStore.isVaultClaimable) return rewardStore?.showEmptyProgressSnackbar()
-    offerWallStore.setClaimedCoins(vaultBalance)
     walletStore.transferAllFromVault()
   }
 
