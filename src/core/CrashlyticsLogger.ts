@@ -28,18 +28,22 @@ export class CrashlyticsLogger implements ILogger {
     } else if (this.isNetworkNoise(error)) {
       this.write(`[ERROR noise] ${error.message}`)
     } else {
-      platform.crashReporter.recordError(toReport(error), maskAddresses(message))
+      this.record(error, message)
       this.forwardToKibana(`[ERROR] ${message}`, properties)
     }
   }
 
   fatal(message: string, cause?: unknown, properties?: LogProperties) {
-    platform.crashReporter.recordError(toReport(this.toError(message, cause)), `[FATAL] ${maskAddresses(message)}`)
+    this.record(this.toError(message, cause), `[FATAL] ${message}`)
     this.forwardToKibana(`[FATAL] ${message}`, properties)
   }
 
   private write(line: string) {
-    platform.crashReporter.log(maskAddresses(line))
+    undisturbed(() => platform.crashReporter.log(maskAddresses(line)))
+  }
+
+  private record(error: Error, name: string) {
+    undisturbed(() => platform.crashReporter.recordError(toReport(error), maskAddresses(name)))
   }
 
   private toError(message: string, cause: unknown): Error {
@@ -53,14 +57,19 @@ export class CrashlyticsLogger implements ILogger {
   }
 
   private forwardToKibana(message: string, properties: LogProperties = {}, category = 'general') {
-    try {
+    undisturbed(() => {
       const texts = Object.entries(properties)
         .filter(([, value]) => value !== undefined && value !== null)
         .map(([key, value]) => [key, maskAddresses(typeof value === 'object' ? toLogText(value) : String(value))])
       platform.NBNativeLogger?.refreshLoggerConfig?.()
       platform.NBNativeLogger?.reportLog?.(maskAddresses(message), category, 'info', Object.fromEntries(texts))
-    } catch {
-      // A log line that gets lost must not disturb its writer.
-    }
+    })
   }
+}
+
+/** A log line that gets lost must not disturb its writer. */
+function undisturbed(write: () => void) {
+  try {
+    write()
+  } catch {}
 }

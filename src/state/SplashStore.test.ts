@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react'
 import { settings } from '@/core/settings'
-import { fails, type SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
+import type { SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
 import { resolve, startApp, startSignedIn } from '@/testing/startApp'
 
 const CREATE = '/auth/v1/create'
@@ -95,12 +95,25 @@ test('a build without the token of the attribution service can not start', async
   expect([sandbox.requests.length, closings(phone)]).toEqual([0, 1])
 })
 
-test('services that do not answer keep nobody from starting', async () => {
+test('outside services that fail keep nobody from starting', async () => {
   const { phone } = await startApp()
-  phone.answer('pushwoosh', 'setTags', fails('offline'))
-  phone.answer('pushwoosh', 'register', fails('offline'))
-  phone.answer('playtime', 'getTestGroup', fails('offline'))
-  phone.answer('playtimeStudio', 'getPermissions', fails('offline'))
+  phone.state.values.app_bundle_version = '7'
+  const services = {
+    kestrava: ['initialize', 'getAdvertiserIdInfo', 'setUserId', 'fetchAndActivateExperiments', 'setExperimentVariant'],
+    firebase: ['setUserProperty', 'fetchAndActivate'],
+    pushwoosh: ['setTags', 'register'],
+    appEventsLogger: ['setUserID'],
+    crashReporter: ['log', 'recordError', 'setUserId'],
+    NBNativeAppsFlyerCustomerIdSetter: ['setAppsFlyerCustomerUUID'],
+    playtime: ['getTestGroup'],
+    playtimeStudio: ['getPermissions'],
+  }
+  const fail = () => {
+    throw new Error('offline')
+  }
+  for (const [service, operations] of Object.entries(services)) {
+    for (const operation of operations) phone.answer(service as never, operation as never, fail as never)
+  }
   const splash = resolve('SplashStore')
   await splash.init()
   expect([splash.getLaunchState(), closings(phone)]).toEqual(['needs_tos', 0])

@@ -1,9 +1,10 @@
 import { makeAutoObservable, runInAction } from 'mobx'
-import { firstValueFrom } from 'rxjs'
+import { firstValueFrom, from, type ObservableInput } from 'rxjs'
 import { NetworkErrorCodeMapping } from '@/core/backendErrorCodes'
 import type { ILogger } from '@/core/ILogger'
 import { i18n } from '@/core/i18n/i18n'
 import { RxAxiosProviderException } from '@/core/RxAxiosProviderException'
+import { settings } from '@/core/settings'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { extractUuidFromToken } from '@/data/api/tokens'
 import type { LocalStorageStore } from '@/data/LocalStorageStore'
@@ -122,8 +123,9 @@ export class SplashStore {
   }
 
   private async start() {
-    await firstValueFrom(this.initAttribution.call())
-    const advertisingId = await firstValueFrom(this.getAdvertisingId.call())
+    if (!settings.MARKETING_SDK_API_TOKEN) throw new Error('This build has no token for the attribution service')
+    await this.attempt('Could not start the attribution service', () => this.initAttribution.call())
+    const advertisingId = await this.attempt('Could not read the advertising id', () => this.getAdvertisingId.call())
     if (advertisingId) await this.storage.saveValue(AsyncStorageKeys.ADVERTISING_ID, advertisingId)
     const adId = advertisingId || 'not available'
     // For the user of the last start; the one of this start is introduced below.
@@ -147,13 +149,11 @@ export class SplashStore {
     })
     await afterDrawing()
     this.loadTheRest()
-    await firstValueFrom(this.sendTestGroup.call()).catch(error =>
-      this.logger.error('Could not send the adjoe test group to Kestrava', error),
-    )
+    await this.attempt('Could not send the adjoe test group to Kestrava', () => this.sendTestGroup.call())
   }
 
   private async startWithoutToken(uuid: string) {
-    await firstValueFrom(this.initAppsFlyer.call(uuid))
+    await this.introduceToAppsFlyer(uuid)
     await this.payoutCache.execute()
     runInAction(() => {
       this.isUserLoggedInAlready = false
@@ -163,13 +163,15 @@ export class SplashStore {
   }
 
   /** Tells the outside services who the user is. */
-  private async introduce(uuid: string, advertisingId: string) {
-    platform.pushwoosh.setTags({ uuid }).catch(error => this.logger.error('Could not set push tags', error))
-    await firstValueFrom(this.setFacebookUser.call(uuid)).catch(error =>
-      this.logger.error('failed to set facebook user id', error),
-    )
-    await firstValueFrom(this.setAttributionUser.call(uuid))
-    await this.featureFlags.init(uuid, advertisingId || undefined)
+  private async introduce(uuid: string, advertisingId?: string) {
+    this.attempt('Could not set push tags', () => platform.pushwoosh.setTags({ uuid }))
+    await this.attempt('failed to set facebook user id', () => this.setFacebookUser.call(uuid))
+    await this.attempt('Could not tell Kestrava the user', () => this.setAttributionUser.call(uuid))
+    await this.attempt('Could not load the feature flags', () => this.featureFlags.init(uuid, advertisingId))
+  }
+
+  private introduceToAppsFlyer(uuid: string) {
+    return this.attempt('Could not tell AppsFlyer the user', () => this.initAppsFlyer.call(uuid))
   }
 
   /** Only what the first page needs to know. */
@@ -178,12 +180,14 @@ export class SplashStore {
       this.isUserLoggedInAlready = isLoggedInAlready
     })
     const bundleVersion = await this.storage.getLocalStorageDataValue(AsyncStorageKeys.BUNDLE_VERSION, '')
-    if (bundleVersion) await configureCrashlytics(uuid, bundleVersion)
+    if (bundleVersion) {
+      await this.attempt('Could not set up the crash reporter', () => configureCrashlytics(uuid, bundleVersion))
+    }
     await this.storage.saveValue(AsyncStorageKeys.USER_ID, uuid)
     // Restores the account of somebody who comes back to it, before anything else is asked of it.
     if (!isLoggedInAlready) await this.onboarding.init()
     await Promise.all([
-      firstValueFrom(this.initAppsFlyer.call(uuid)),
+      this.introduceToAppsFlyer(uuid),
       this.loadTosAcceptedSafely(),
       this.offerwall.getAdjoeTestGroup(),
       this.payoutCache.execute(),
@@ -200,6 +204,16 @@ export class SplashStore {
     this.payoutLocker.refresh()
     this.offerwall.enablePushwoosh()
     this.handleExperimentVariant()
+  }
+
+  /** A step that the app can do without: an outside service that fails keeps nobody from starting. */
+  private async attempt<T>(failureText: string, step: () => ObservableInput<T>): Promise<T | undefined> {
+    try {
+      return await firstValueFrom(from(step()))
+    } catch (error) {
+      this.logger.error(failureText, error)
+      return undefined
+    }
   }
 
   /** The user may open the app again: the next start begins anew. */

@@ -24,13 +24,14 @@ test.each([
   expect(flags.is('streaks', 'enabled')).toBe(isOn)
 })
 
-test('every flag is off until both sources are ready', async () => {
+test('every flag is off until both sources were asked; offline, what they knew before counts', async () => {
   phone.state.experiments.streaks = 'enabled'
   const flags = resolve('FeatureFlagRepository')
   expect(flags.is('streaks', 'enabled')).toBe(false)
   phone.answer('firebase', 'fetchAndActivate', fails('offline'))
+  phone.answer('kestrava', 'fetchAndActivateExperiments', fails('offline'))
   await expect(firstValueFrom(flags.init('u1'))).rejects.toThrow('offline')
-  expect(flags.isInitialized()).toBe(false)
+  expect(flags.is('streaks', 'enabled')).toBe(true)
 })
 
 test('a flag is logged once after each fetch, and Firebase is told who asks', async () => {

@@ -2,7 +2,10 @@ import { defer, type Observable, tap } from 'rxjs'
 import type { ILogger, LogProperties } from '@/core/ILogger'
 import { askPhone } from '@/util/askPhone'
 
-/** Values by key that a service decides about: unknown until they are fetched, and each logged when first asked for. */
+/**
+ * Values by key that a service decides about: unknown until they were asked for, and each logged when first read. Those
+ * of an earlier start count while there are no newer ones.
+ */
 export abstract class RemoteValues {
   static readonly needs = ['Logger'] as const
 
@@ -17,10 +20,13 @@ export abstract class RemoteValues {
 
   protected fetch(operation: () => Promise<unknown>, failureText: string): Observable<void> {
     return defer(async () => {
-      // What is on its way still counts once it is there.
-      await askPhone(failureText, operation, () => {})
-      this.initialized = true
-      this.loggedKeys.clear()
+      try {
+        // What is on its way still counts once it is there.
+        await askPhone(failureText, operation, () => {})
+      } finally {
+        this.initialized = true
+        this.loggedKeys.clear()
+      }
     }).pipe(tap({ error: error => this.logger.error(failureText, error) }))
   }
 
