@@ -376,17 +376,17 @@ export const deTranslations: Translations = {
   GREAT: 'Super!',
   PAYOUT_DIALOG_REQUESTED_TOAST: 'Auszahlung läuft',
   PAYOUT_PAYPAL_DIALOG_HEADER: 'PayPal-Auszahlung',
-  PAYOUT_CONFIRM_SUBTEXT: '%{amount} %{provider} auszahlen?',
+  PAYOUT_CONFIRM_SUBTEXT: '%{amount} über %{provider} auszahlen?',
   PAYOUT_CONFIRM_BUTTON_TEXT: 'Bestätigen',
   PAYOUT_EMAIL_VERIFICATION_BUTTON_SEND_AGAIN_TEXT: 'Erneut senden',
   PAYOUT_EMAIL_VERIFICATION_BUTTON_CONTINUE_TEXT: 'Weiter',
   PAYOUT_EMAIL_VERIFICATION_SUCCESS_TITLE: 'E-Mail-Adresse erfolgreich bestätigt!',
   PAYOUT_EMAIL_VERIFICATION_BUTTON_GREAT_TEXT: 'Super!',
-  PAYOUT_FACE_VERIFICATION_INFO_TITLE: 'Menschliche Verifizierung',
+  PAYOUT_FACE_VERIFICATION_INFO_TITLE: 'Bestätige, dass du ein Mensch bist',
   PAYOUT_FACE_VERIFICATION_INFO_BUTTON_TAKE_PHOTO_TEXT: 'Foto aufnehmen',
-  PAYOUT_FACE_VERIFICATION_SUCCESS_TITLE: 'Menschliche Verifizierung erfolgreich!',
+  PAYOUT_FACE_VERIFICATION_SUCCESS_TITLE: 'Verifizierung erfolgreich!',
   PAYOUT_FACE_VERIFICATION_SUCCESS_TEXT: 'Super, du bist ein Mensch!\nDu kannst jetzt mit der Auszahlung fortfahren',
-  PAYOUT_FACE_VERIFICATION_FAILURE_TITLE: 'Menschliche Verifizierung fehlgeschlagen!',
+  PAYOUT_FACE_VERIFICATION_FAILURE_TITLE: 'Verifizierung fehlgeschlagen!',
   PAYOUT_FACE_VERIFICATION_FAILURE_BUTTON_TEXT: 'Warum ist das passiert?',
   PAYOUT_CONFIRM_PAYOUT: 'Auszahlung bestätigen',
   PAYOUT_SUCCESSFUL_TITLE: 'Auszahlung erfolgreich!',
@@ -1020,10 +1020,9 @@ export const deTranslations: Translations = {
   UNIFIED_PLAYTIME_CONTINUE_PLAYING: 'Spiele weiter, damit der Timer weiterläuft.',
   NEXT_REWARD: 'Nächste Belohnung',
   TOTAL_PLAYED: 'Insgesamt gespielt',
-  INSTALLED_APP_POSTBACK_EXPIRED_WARNING_1: 'Dieses Spiel ist',
-  INSTALLED_APP_POSTBACK_EXPIRED_WARNING_2: 'nicht mehr verfügbar',
-  INSTALLED_APP_POSTBACK_EXPIRED_WARNING_3:
-    'für Belohnungen. Du kannst weiterspielen, verdienst dabei aber keine Edelsteine.',
+  INSTALLED_APP_POSTBACK_EXPIRED_WARNING_1: 'Dieses Spiel bringt',
+  INSTALLED_APP_POSTBACK_EXPIRED_WARNING_2: 'keine Belohnungen',
+  INSTALLED_APP_POSTBACK_EXPIRED_WARNING_3: 'mehr. Du kannst weiterspielen, verdienst dabei aber keine Edelsteine.',
   INSTALLED_APP_POSTBACK_INFO_WARNING_1: 'Du hast noch',
   INSTALLED_APP_POSTBACK_INFO_WARNING_2: '%{days} Tage,',
   INSTALLED_APP_POSTBACK_INFO_WARNING_3:
@@ -1352,7 +1351,7 @@ export const deTranslations: Translations = {
     'Du spielst schon %{completedDays} Tage in Folge! Mach weiter, um deine nächste Belohnung zu erreichen!',
   STREAKS_LOCKED_BOTTOMSHEET_TITLE: 'Schalte Streak-Belohnungen frei',
   STREAKS_LOCKED_BOTTOMSHEET_DESC_1: 'Erreiche das <h>Bronze-Level<h>, um die Daily Streak freizuschalten',
-  STREAKS_LOCKED_BOTTOMSHEET_DESC_2: 'Danach spiele jeden Tag 5 Minuten ein beliebiges Spiel',
+  STREAKS_LOCKED_BOTTOMSHEET_DESC_2: 'Spiele danach jeden Tag 5 Minuten ein beliebiges Spiel',
   STREAKS_LOCKED_BOTTOMSHEET_DESC_3: 'Halte deine Streaks aufrecht und verdiene bis zu <h>31.780 %{coinname}',
   STREAKS_LOCKED_BOTTOMSHEET_BUTTON: 'Spiele entdecken',
   STREAKS_NO_STREAKS_BOTTOMSHEET_TITLE: 'Baue deine Spiel-Streak auf',
@@ -1655,8 +1654,8 @@ export const deTranslations: Translations = {
   // Help-centre catalogue
   // Help-centre catalogue: kept, not shown
   'HELP_ANSWERS.cancel_membership.0': [
-    'Du kannst deine Mitgliedschaft jederzeit beenden. Bitte lass dir vorher deine Edelsteine auszahlen: Sie gehen verloren, wenn dein Konto gelöscht wird.',
-    'Schicke dann von der E-Mail-Adresse deines Kontos eine Nachricht an die quorvane GmbH, das Unternehmen hinter %{app}, und teile uns mit, dass du es löschen lassen möchtest. Am einfachsten geht das über unser Kontaktformular. Du kannst uns auch einen Brief schreiben: Die Postanschrift der quorvane GmbH findest du im Impressum.',
+    'Du kannst deine Mitgliedschaft jederzeit beenden: Öffne dein Profil, tippe auf "Mitgliedschaft kündigen" und bestätige. Wir schicken dir dann eine E-Mail mit den nächsten Schritten. Bitte lass dir vorher deine Edelsteine auszahlen, denn sie gehen verloren, wenn dein Konto gelöscht wird.',
+    'Deine Mitgliedschaft ist ein Vertrag mit der quorvane GmbH, dem Unternehmen hinter %{app}. Wenn du lieber einen Brief schreibst, schicke ihn bitte an die quorvane GmbH. Die Postanschrift findest du im Impressum.',
     'Wir bestätigen dir per E-Mail, dass dein Konto und deine persönlichen Daten gelöscht wurden.',
   ].join('\n\n'),
   'HELP_ANSWERS.other.0':
@@ -1902,7 +1901,7 @@ export const deTranslations: Translations = {
   // Referral cards
   // Referral cards: kept, not shown
   MT_REFERRALS: 'Empfehlungen',
-  MT_REFERRALS_DESC: 'Lade deine Freunde ein und verdient gemeinsam.',
+  MT_REFERRALS_DESC: 'Lade deine Freunde ein und verdiene gemeinsam mit ihnen.',
   MT_REFERRALS_AVAILABLE: 'Belohnungen verfügbar',
   MT_REFERRALS_COLLECT: 'Hol deine Belohnungen ab',
   MT_REFERRALS_BUTTON: 'Lade deine Freunde ein',
