@@ -71,17 +71,17 @@ export const esTranslations: Translations = {
   PERMISSION_REQUEST_DIALOG_NEGATIVE_BUTTON: 'Cancelar',
   // Permissions: kept, not shown
   PERMISSION_REQUEST_TORRICK_DIALOG:
-    'Para contar tus misiones, Torrick necesita ver a qué juegos juegas y durante cuánto tiempo. Concede el acceso de uso en los ajustes.',
+    'Para contar tus misiones, Torrick necesita ver a qué juegos juegas y durante cuánto tiempo. Concede el acceso a datos de uso en los ajustes.',
   PERMISSION_REQUEST_DIALOG_DESCRIPTION:
-    'Busca %{app} en la lista y activa el acceso de uso. Después vuelve aquí y empieza a ganar.',
+    'Busca %{app} en la lista y activa el acceso a datos de uso. Después vuelve aquí y empieza a ganar.',
   PERMISSION_REQUEST_DIALOG_HEADER: 'Un paso más',
   PERMISSION_REQUEST_DIALOG_HEADER_MONETIZATION: 'Cobra por tu tiempo de juego',
   PERMISSION_REQUEST_DIALOG_MESSAGE:
-    '%{app} necesita el acceso de uso para medir cuánto tiempo juegas. Sin él, no podemos abonarte tus %{currency}.',
-  PERMISSION_REQUEST_DIALOG_TITLE: 'Permite el acceso de uso',
+    '%{app} necesita el acceso a datos de uso para medir cuánto tiempo juegas. Sin él, no podemos abonarte tus %{currency}.',
+  PERMISSION_REQUEST_DIALOG_TITLE: 'Permite el acceso a datos de uso',
   PERMISSION_REQUEST_DIALOG_TOP_HEADER: '¡Ya casi está!',
   PERMISSION_REQUEST_HEADER: 'Necesitamos tu permiso',
-  ACCESS_LOCK_GAME: 'Concede el acceso de uso para desbloquear este juego',
+  ACCESS_LOCK_GAME: 'Concede el acceso a datos de uso para desbloquear este juego',
   PERMISSION_REQUEST_USAGE_BUTTON_TITLE: 'Permitir seguimiento',
   DISCOVER_PERMISSION_BANNER_TEXT: 'Déjanos registrar tu tiempo de juego y te mostraremos los juegos que más pagan.',
   DISCOVER_PERMISSION_BANNER_TITLE: 'Desbloquea tus mejores juegos',
@@ -237,7 +237,7 @@ export const esTranslations: Translations = {
   PASSPORT_IN_REVIEW_MESSAGE:
     'No hemos podido verificarte automáticamente, pero revisaremos tu solicitud manualmente. Vuelve a intentarlo en 2-3 días laborables.',
   PASSPORT_START_TEXT:
-    'Tienes que verificarte con tu cara para comprobar que eres un usuario legítimo de la aplicación "%{app}" y que puedes recibir un pago.\n',
+    'Tienes que verificar tu identidad con tu cara para que podamos comprobar que eres un usuario legítimo de la aplicación "%{app}" y que puedes recibir un pago.\n',
   PASSPORT_START_TEXT_1: [
     'Tus datos (incluida tu foto) no se utilizarán para ningún otro fin, y mucho menos para publicidad.',
     'Para saber más sobre el uso y la protección de tus datos personales y sobre tus derechos, consulta nuestra ',
@@ -517,7 +517,7 @@ export const esTranslations: Translations = {
   PAYPAL_EMAIL: 'Correo de PayPal',
   DATE_OF_BIRTH: 'Fecha de nacimiento',
   CITY: 'Ciudad',
-  STATE: 'Estado',
+  STATE: 'Estado o provincia',
   ZIP_CODE: 'Código postal',
   STREET_ADDRESS: 'Dirección',
   PAYPAL_TERMS_TITLE: 'Para procesar tu pago por PayPal, a continuación te redirigiremos al inicio de sesión de PayPal',
@@ -826,7 +826,7 @@ export const esTranslations: Translations = {
   PLAY_EARN_NOW: 'Juega & gana ahora',
   PLAY_GAMES: 'Jugar',
   GET_MORE_GAMES_BANNER_TITLE: '¡Consigue más juegos!',
-  GET_MORE_GAMES_BANNER_DESCRIPTION: 'Permite el acceso de uso y encontraremos más juegos que encajen contigo.',
+  GET_MORE_GAMES_BANNER_DESCRIPTION: 'Permite el acceso a datos de uso y encontraremos más juegos que encajen contigo.',
   GET_MORE_GAMES_BANNER_BUTTON_TEXT: 'Ver más juegos',
   GAME_CURRENTLY_LOCKED: 'Este juego está bloqueado en este momento',
   EMPTY_GAME_LIST_HEADER: 'No hay juegos en este momento',
@@ -880,14 +880,14 @@ export const esTranslations: Translations = {
   APP_DETAILS_HOW_IT_WORKS: 'Cómo funciona',
   APP_DETAILS_SECTION_CLICK: 'Ve a Play Store',
   APP_DETAILS_SECTION_LAUNCH: 'Abre el juego y empieza a jugar.',
-  APP_DETAILS_SECTION_GAIN: '%{currency} se abonarán automáticamente después de que juegues un rato.',
+  APP_DETAILS_SECTION_GAIN: '%{currency}: se te abonarán automáticamente cuando lleves un rato jugando.',
   APP_DETAILS_PLAY_STORE_BUTTON: 'Empezar a jugar',
   APP_CARD_PLAY_BUTTON: 'Jugar ahora',
   START_PLAYING_AND_EARNING: '¡Empieza a jugar y a ganar!',
   GAME_DETAILS_EXTRA_BONUS_OFFERS: 'Ofertas de bono extra',
   GAME_DETAILS_MAIN_TASKS: 'Tareas principales',
-  GAME_DETAILS_BONUS_TIP_1: 'Alcanza niveles más rápido haciendo',
-  GAME_DETAILS_BONUS_TIP_2: '¡compras!',
+  GAME_DETAILS_BONUS_TIP_1: '¡Alcanza niveles más rápido haciendo',
+  GAME_DETAILS_BONUS_TIP_2: 'compras!',
   GAME_DETAILS_MAX_PER_TASK: 'Máx. por tarea',
   GAME_DETAILS_ACTIVE_TASK: 'Tarea activa',
   GAME_DETAILS_TOTAL_REWARD: 'Recompensa total',
@@ -1224,7 +1224,7 @@ export const esTranslations: Translations = {
     '¡Juega a tus juegos favoritos, gana monedas y cámbialas por dinero o tarjetas regalo! Sin cuenta, listo en 1 min.',
   VANTREL_PERMISSION_TITLE: 'Déjanos recompensarte',
   VANTREL_PERMISSION_DESC:
-    '%{appName} activará el acceso de uso y los permisos de seguimiento para registrar tu tiempo de juego, ofrecerte recompensas y mejorar tu experiencia.',
+    '%{appName} activará el acceso a datos de uso y los permisos de seguimiento para registrar tu tiempo de juego, ofrecerte recompensas y mejorar tu experiencia.',
   VANTREL_PERMISSION_REJECTED: 'Necesitamos tu permiso\npara recompensarte',
   VANTREL_PERMISSION_REJECTED_DESC:
     'Sin él, no podemos seguir tu progreso.\n¡Concede los permisos para no perderte tus recompensas!',
@@ -1629,15 +1629,15 @@ export const esTranslations: Translations = {
   // Help-centre catalogue
   // Help-centre catalogue: kept, not shown
   'HELP_ANSWERS.cancel_membership.0': [
-    'Puedes cancelar tu membresía en cualquier momento. Antes, cobra tus monedas: se pierden cuando se elimina tu cuenta.',
-    'Después, envía un mensaje a quorvane GmbH, la empresa que está detrás de %{app}, desde el correo electrónico de tu cuenta y dinos que quieres eliminarla. Lo más fácil es usar nuestro formulario de contacto. También puedes escribirnos una carta: encontrarás la dirección postal de quorvane GmbH en el aviso legal.',
+    'Puedes cancelar tu membresía en cualquier momento: abre tu perfil, toca "Cancelar membresía" y confirma. Después te enviaremos un correo con los siguientes pasos. Antes, cobra tus monedas, porque se pierden cuando se elimina tu cuenta.',
+    'Tu membresía es un contrato con quorvane GmbH, la empresa que está detrás de %{app}. Si prefieres escribir una carta, envíala a quorvane GmbH. Encontrarás la dirección postal en el aviso legal.',
     'Te confirmaremos por correo que tu cuenta y tus datos personales se han eliminado.',
   ].join('\n\n'),
   'HELP_ANSWERS.other.0':
     '¡Escríbenos! Toca "Contáctanos", elige la categoría que mejor encaje y cuéntanos qué te gustaría saber. Te responderemos por correo lo antes posible.',
   'HELP_ANSWERS.no_coin_booking.0': [
     'Las monedas no siempre llegan al momento. Tu tiempo de juego puede tardar unos minutos en contarse, y las compras en un juego pueden tardar hasta 48 horas.',
-    'Si tus monedas siguen sin aparecer, comprueba estos puntos:\n• El acceso de uso está permitido para %{app} en los ajustes de tu teléfono.\n• Instalaste el juego desde %{app} y lo abriste al menos una vez.\n• Tu teléfono estaba conectado a internet mientras jugabas.\n• No había ninguna VPN activada.',
+    'Si tus monedas siguen sin aparecer, comprueba estos puntos:\n• El acceso a datos de uso está permitido para %{app} en los ajustes de tu teléfono.\n• Instalaste el juego desde %{app} y lo abriste al menos una vez.\n• Tu teléfono estaba conectado a internet mientras jugabas.\n• No había ninguna VPN activada.',
     '¿Está todo en orden y siguen faltando tus monedas? Entonces envíanos un mensaje con el nombre del juego y el día en que jugaste, y lo revisaremos.',
   ].join('\n\n'),
   'HELP_ANSWERS.vouchers.0':
@@ -1654,7 +1654,7 @@ export const esTranslations: Translations = {
   'HELP_ANSWERS.add_games.0':
     'Abre "Descubrir" para ver todos los juegos que tienes disponibles en este momento. Toca un juego para saber cuánto puedes ganar con él, instálalo y empieza a jugar. Añadimos juegos nuevos constantemente, así que merece la pena volver.',
   'HELP_ANSWERS.add_games.1':
-    'Hay dos motivos frecuentes: o hay una VPN activada, o el acceso de uso no está permitido para %{app}. Desactiva la VPN, comprueba el permiso en los ajustes de tu teléfono y vuelve a abrir la aplicación. También puede pasar que durante un tiempo no haya juegos para tu país o tu teléfono. En ese caso, inténtalo de nuevo más tarde.',
+    'Hay dos motivos frecuentes: o hay una VPN activada, o el acceso a datos de uso no está permitido para %{app}. Desactiva la VPN, comprueba el permiso en los ajustes de tu teléfono y vuelve a abrir la aplicación. También puede pasar que durante un tiempo no haya juegos para tu país o tu teléfono. En ese caso, inténtalo de nuevo más tarde.',
   'HELP_ANSWERS.add_games.2':
     '¡Sí, por favor! Escríbenos y dinos qué juego echas de menos. No podemos prometerte que lo añadamos, pero leemos todas las sugerencias.',
   'HELP_ANSWERS.payment.0':
@@ -1798,7 +1798,7 @@ export const esTranslations: Translations = {
   WSP_AFFILIATE_SCREEN_SECOND_DESC: 'Consigue el %{percentage}% de las gemas que ganen tus amigos.',
   WSP_AFFILIATE_SCREEN_SECOND_PART_THIRD_DESC:
     '3. ¡Consigue %{amount} gemas extra y el %{percentage}% de lo que ganen tus amigos mientras jueguen!',
-  WSP_DISCOVER_SCREEN_AFFILIATE_BANNER_TITLE: 'Jugad juntos, ganad más',
+  WSP_DISCOVER_SCREEN_AFFILIATE_BANNER_TITLE: 'Juega con amigos, gana más',
   WSP_DISCOVER_SCREEN_AFFILIATE_BANNER_DESC: 'Invita a un amigo y consigue %{amount} gemas.',
 
   // Torrick
@@ -1872,7 +1872,7 @@ export const esTranslations: Translations = {
   // Referral cards
   // Referral cards: kept, not shown
   MT_REFERRALS: 'Recomendaciones',
-  MT_REFERRALS_DESC: 'Invita a tus amigos y ganad juntos.',
+  MT_REFERRALS_DESC: 'Invita a tus amigos y gana con ellos.',
   MT_REFERRALS_AVAILABLE: 'Recompensas disponibles',
   MT_REFERRALS_COLLECT: 'Recoge tus recompensas',
   MT_REFERRALS_BUTTON: 'Invita a tus amigos',
