@@ -116,7 +116,13 @@ export const AffiliateScreen = observer(({ config }: { config?: Partial<Look> })
               {affiliateLink}
             </TextBase>
             <Divider vertical margin={0} />
-            <Touchable aria-label={affiliateLink} hitSlop={sizes.spacing3} onPress={copyLink}>
+            <Touchable
+              aria-label={affiliateLink}
+              hitSlop={sizes.spacing3}
+              disabled={!affiliateLink}
+              style={!affiliateLink && styles.withoutLink}
+              onPress={copyLink}
+            >
               <Icon image={copy} size={25} color={look.copyIconColor} />
             </Touchable>
           </View>
@@ -125,6 +131,7 @@ export const AffiliateScreen = observer(({ config }: { config?: Partial<Look> })
               text={i18n.t('TQ_AFFILIATE_SCREEN_SHARE_LINK_BUTTON_TITLE')}
               image={look.shareButtonImage}
               style={styles.shareButton}
+              disabled={!affiliateLink}
               showEvent={QVEvents.AFFILIATE_OTHER_BUTTON_SHOW}
               clickEvent={QVEvents.AFFILIATE_OTHER_BUTTON_CLICK}
               onPress={() => affiliateStore.tqAffiliateInvitation(affiliateStartBonus)}
@@ -170,6 +177,7 @@ const styles = StyleSheet.create({
     borderRadius: sizes.radius1,
   },
   address: { flex: 1 },
+  withoutLink: { opacity: 0.4 },
   // Wide enough for the longest word of its label on narrow phones.
   share: { flex: 4, minWidth: 140 },
   shareButton: { height: 44, paddingHorizontal: sizes.spacing2 },
