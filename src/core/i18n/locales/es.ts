@@ -1334,7 +1334,7 @@ export const esTranslations: Translations = {
     '¡Llevas %{completedDays} días seguidos jugando! ¡Sigue así para alcanzar tu próxima recompensa!',
   STREAKS_LOCKED_BOTTOMSHEET_TITLE: 'Desbloquea recompensas de racha',
   STREAKS_LOCKED_BOTTOMSHEET_DESC_1: 'Alcanza el <h>nivel Bronce<h> para desbloquear la racha diaria',
-  STREAKS_LOCKED_BOTTOMSHEET_DESC_2: 'Una vez desbloqueada, juega a cualquier juego 5 minutos cada día',
+  STREAKS_LOCKED_BOTTOMSHEET_DESC_2: 'Después, juega a cualquier juego 5 minutos cada día',
   STREAKS_LOCKED_BOTTOMSHEET_DESC_3: 'Mantén tus rachas y gana hasta <h>31.780 %{coinname}',
   STREAKS_LOCKED_BOTTOMSHEET_BUTTON: 'Descubrir juegos',
   STREAKS_NO_STREAKS_BOTTOMSHEET_TITLE: 'Crea tu racha de juego',

@@ -124,9 +124,9 @@ export const frTranslations: Translations = {
   ACCOUNT_LEVEL_BS_LOCKED_DESCRIPTION:
     "Joue à n'importe quel jeu pendant quelques minutes, gagne %{coins} gemmes pour débloquer le niveau Bronze et profite des récompenses ! ",
   ACCOUNT_LEVEL_BS_UNLOCKED_BRONZE_DESCRIPTION:
-    'Tu es actuellement au niveau Bronze. Gagne %{coins} gemmes pour atteindre Argent et débloquer ses avantages.',
+    'Tu es actuellement au niveau Bronze. Gagne %{coins} gemmes pour atteindre le niveau Argent et débloquer ses avantages.',
   ACCOUNT_LEVEL_BS_UNLOCKED_SILVER_DESCRIPTION:
-    'Tu es actuellement au niveau Argent. Gagne %{coins} gemmes pour atteindre Or et débloquer ses avantages.',
+    'Tu es actuellement au niveau Argent. Gagne %{coins} gemmes pour atteindre le niveau Or et débloquer ses avantages.',
   ACCOUNT_LEVEL_BS_UNLOCKED_GOLD_DESCRIPTION:
     "Tu as atteint le niveau Or ! Continue à jouer\npour garder ton statut, débloquer encore plus de récompenses et profiter d'avantages exclusifs.",
   LEVELS_COMPLETED: 'Niveaux terminés',
@@ -393,7 +393,7 @@ export const frTranslations: Translations = {
   PAYOUT_FAILURE_TITLE: 'Paiement échoué !',
   PAYOUT_FAILURE_DESC: 'Il y a eu un problème.\nMerci de réessayer plus tard.',
   PAYOUT_SUCCESS_ZBD_DESC:
-    'Ton paiement est en cours de traitement. Une fois terminé, tu recevras un e-mail avec les détails.',
+    "Ton paiement est en cours de traitement. Dès qu'il sera terminé, tu recevras un e-mail avec les détails.",
   PROMO_PAYOUT_SUCCESS_DESC: "Le traitement de ton paiement prendra jusqu'à 48 heures.",
   PAYOUT_EMAIL_VERIFICATION_SUCCESS_DESC: 'Ton adresse e-mail a bien été vérifiée',
   // Payout flow: kept, not shown
@@ -524,7 +524,7 @@ export const frTranslations: Translations = {
   PAYPAL_EMAIL: 'E-mail PayPal',
   DATE_OF_BIRTH: 'Date de naissance',
   CITY: 'Ville',
-  STATE: 'État',
+  STATE: 'État ou région',
   ZIP_CODE: 'Code postal',
   STREET_ADDRESS: 'Adresse',
   PAYPAL_TERMS_TITLE: 'Pour traiter ton paiement PayPal, nous allons maintenant te rediriger vers la connexion PayPal',
@@ -1003,7 +1003,7 @@ export const frTranslations: Translations = {
   INSTALLED_ADVANCE_PLUS_CARD_COMPLETED_STATUS: 'Terminé',
   INSTALLED_ADVANCE_PLUS_CARD_BUTTON: 'Détails',
   INSTALLED_ADVANCE_PLUS_CARD_TIMER_LABEL: 'Temps restant pour atteindre le bonus :',
-  UNIFIED_PLAYTIME_PER_MIN_REWARD: 'Récompense par 1 min :',
+  UNIFIED_PLAYTIME_PER_MIN_REWARD: 'Récompense pour 1 min :',
   UNIFIED_PLAYTIME_BOOST: 'Booste tes gains',
   UNIFIED_PLAYTIME_PER_MIN: '%{coins}/min',
   UNIFIED_PLAYTIME_SUPER_BONUS: 'Super Bonus par %{amount}%{currency}',
@@ -1116,7 +1116,7 @@ export const frTranslations: Translations = {
   DOUBLE_YOUR_COINS: 'Double tes pièces',
   DOUBLE_REWARD_DEAL: 'Ton offre Récompense double est arrivée !',
   DOUBLE_REWARD_DEAL_DESC:
-    "Commence un nouveau jeu aujourd'hui et obtiens le double de récompenses pour tout ce que tu joues.",
+    "Commence un nouveau jeu aujourd'hui et obtiens le double de récompenses pour tous les jeux auxquels tu joues.",
   HOURS_LEFT_DOUBLE_COIN: 'Encore %{hours} heures pour doubler tes pièces',
   DAILY_BONUS_TITLE: "JOUE TOUS LES JOURS ET GAGNE JUSQU'À",
   DAILY_BONUS_SUBTITLE: '28000 COINS',
@@ -1254,7 +1254,7 @@ export const frTranslations: Translations = {
   VANTREL_PREVIEW_DESC_3: "C'est aussi simple que ça 🙌",
   VANTREL_PREVIEW_NO_GAMES_TITLE: 'Aucun jeu détecté \nsur ton appareil 👀',
   VANTREL_PREVIEW_NO_GAMES_DESC:
-    "Nous n'avons pas encore trouvé de jeux auxquels tu joues. Joue à tes préférés ou télécharges-en de nouveaux, et ils apparaîtront ici pour que tu puisses gagner des récompenses !",
+    "Nous n'avons pas encore trouvé de jeux auxquels tu joues. Joue à tes jeux préférés ou télécharges-en de nouveaux, et ils apparaîtront ici pour que tu puisses gagner des récompenses !",
   VANTREL_BUTTON_GOT_IT: 'Compris',
   VANTREL_HEADER_GAMES: 'Jeux',
   VANTREL_GRANT: 'Autoriser',
@@ -1351,7 +1351,7 @@ export const frTranslations: Translations = {
     "Tu joues depuis %{completedDays} jours d'affilée ! Continue pour atteindre ta prochaine récompense !",
   STREAKS_LOCKED_BOTTOMSHEET_TITLE: 'Débloque les récompenses de streak',
   STREAKS_LOCKED_BOTTOMSHEET_DESC_1: 'Atteins le <h>niveau Bronze<h> pour débloquer les Daily Streaks',
-  STREAKS_LOCKED_BOTTOMSHEET_DESC_2: "Une fois débloqués, joue à n'importe quel jeu 5 minutes par jour",
+  STREAKS_LOCKED_BOTTOMSHEET_DESC_2: "Ensuite, joue à n'importe quel jeu 5 minutes par jour",
   STREAKS_LOCKED_BOTTOMSHEET_DESC_3: "Maintiens tes streaks et gagne jusqu'à <h>31 780 %{coinname}",
   STREAKS_LOCKED_BOTTOMSHEET_BUTTON: 'Découvrir les jeux',
   STREAKS_NO_STREAKS_BOTTOMSHEET_TITLE: 'Crée ta série de jeu',
@@ -1495,10 +1495,10 @@ export const frTranslations: Translations = {
   AFFILIATE_LINK_DESC_NEW: "Tu trouveras toujours le lien vers ton offre dans le portefeuille de l'application",
   AFFILIATE_LINK_BUTTON: "Obtiens l'offre !",
   AFFILIATE_LINK_TOAST: 'Tu es redirigé(e) vers les offres de réduction',
-  FACEBOOK_FOLLOW_BONUS: 'Bonus de suivi Facebook',
+  FACEBOOK_FOLLOW_BONUS: "Bonus d'abonnement Facebook",
   REFERRAL_PLAYTIME_BONUS: 'Bonus de temps de jeu pour parrainage',
   REFERRAL_BONUS: 'Bonus de parrainage',
-  INSTAGRAM_FOLLOW_BONUS: 'Bonus de suivi Instagram',
+  INSTAGRAM_FOLLOW_BONUS: "Bonus d'abonnement Instagram",
   // Referral and social: kept, not shown
   AFFILIATE_CARD_HEADER: 'Invite tes amis',
   AFFILIATE_DESCRIPTION_TEXT_1: 'Tu obtiens %{coins} pièces dès que ton ami(e) termine sa première tâche dans un jeu.',
@@ -1590,7 +1590,7 @@ export const frTranslations: Translations = {
   MINUTE_SHORT: 'm',
   SECOND_SHORT: 's',
   // Time units and relative dates: kept, not shown
-  FORMAT_HELPER_RELATIVE_DATE_FUTURE: "À l'avenir",
+  FORMAT_HELPER_RELATIVE_DATE_FUTURE: 'Dans le futur',
   FORMAT_HELPER_RELATIVE_DATE_WEEKS_AGO: 'il y a %{count} semaine',
   FORMAT_HELPER_RELATIVE_DATE_WEEKS_AGO_plural: 'il y a %{count} semaines',
   DAYS: 'jours',
@@ -1649,8 +1649,8 @@ export const frTranslations: Translations = {
   // Help-centre catalogue
   // Help-centre catalogue: kept, not shown
   'HELP_ANSWERS.cancel_membership.0': [
-    "Tu peux mettre fin à ton adhésion à tout moment. Pense d'abord à encaisser tes pièces: elles sont perdues quand ton compte est supprimé.",
-    "Envoie ensuite un message à quorvane GmbH, l'entreprise qui est derrière %{app}, depuis l'adresse e-mail de ton compte, et dis-nous que tu souhaites le supprimer. Le plus simple est d'utiliser notre formulaire de contact. Tu peux aussi nous écrire une lettre: tu trouveras l'adresse postale de quorvane GmbH dans les mentions légales.",
+    "Tu peux mettre fin à ton adhésion à tout moment: ouvre ton profil, appuie sur \"Annuler l'adhésion\" et confirme. Nous t'enverrons ensuite un e-mail avec les étapes suivantes. Pense d'abord à encaisser tes pièces, car elles sont perdues quand ton compte est supprimé.",
+    "Ton adhésion est un contrat avec quorvane GmbH, l'entreprise qui est derrière %{app}. Si tu préfères écrire une lettre, envoie-la à quorvane GmbH. Tu trouveras l'adresse postale dans les mentions légales.",
     'Nous te confirmerons par e-mail que ton compte et tes données personnelles ont été supprimés.',
   ].join('\n\n'),
   'HELP_ANSWERS.other.0':
