@@ -18,7 +18,7 @@ export const plTranslations: Translations = {
     'Dane są przetwarzane, aby proponować mi aplikacje, które pasują do moich zainteresowań i są dostępne w %{app}, aby proponować mi ich instalację w powiadomieniach systemowych oraz aby obliczać premie, które zdobyłem, korzystając z nich. Jestem świadomy, że w ten sposób powstaje profil moich zainteresowań. W zależności od aplikacji, które mam zainstalowane i których używam, profil ten może zawierać dane wrażliwe należące do szczególnych kategorii danych osobowych w rozumieniu art. 9 ust. 1 RODO, takie jak dane o zdrowiu, poglądach politycznych, przekonaniach religijnych lub orientacji seksualnej. Moja zgoda wyraźnie obejmuje również przetwarzanie tych danych.',
     'Ponadto może być konieczne, abym zrobił sobie selfie. Dzieje się tak tylko wtedy, gdy ma mi zostać wypłacony bonus.',
     'Aby zapobiec oszustwom, bonusy, które zdobyłem w %{app}, są wypłacane dopiero po weryfikacji selfie, do której robię zdjęcia swojej twarzy aparatem mojego urządzenia. Weryfikacja odbywa się, gdy po raz pierwszy proszę o bonus, zanim zostanie on wypłacony. Zgadzam się na przetwarzanie tych zdjęć w tym celu. Moja zgoda wyraźnie obejmuje je również wtedy, gdy należą do szczególnych kategorii danych osobowych w rozumieniu art. 9 ust. 1 RODO.',
-    'Selfie służą do zapobiegania oszustwom i do niczego innego. Na podstawie zdjęcia obliczany jest anonimowy cyfrowy identyfikator użytkownika (tak zwany skrót). Ten identyfikator nie jest powiązany z moim kontem. Pokazuje jedynie, czy bonus zdobyła prawdziwa osoba, a nie program komputerowy, i czy ta osoba otrzymała już bonus na innym koncie. Zrobienie selfie jest dobrowolne: dopóki nie proszę o bonusy, mogę w pełni korzystać z %{app} bez niego. Selfie są usuwane 4 tygodnie po wypłacie bonusu. O tym, czy selfie jest w ogóle potrzebne, decyduje Widevine ID mojego urządzenia, identyfikator odróżniający jedno urządzenie od drugiego.',
+    'Selfie służą do zapobiegania oszustwom i do niczego innego. Na podstawie zdjęcia obliczany jest anonimowy cyfrowy identyfikator użytkownika (tak zwany hash). Ten identyfikator nie jest powiązany z moim kontem. Pokazuje jedynie, czy bonus zdobyła prawdziwa osoba, a nie program komputerowy, i czy ta osoba otrzymała już bonus na innym koncie. Zrobienie selfie jest dobrowolne: dopóki nie proszę o bonusy, mogę w pełni korzystać z %{app} bez niego. Selfie są usuwane 4 tygodnie po wypłacie bonusu. O tym, czy selfie jest w ogóle potrzebne, decyduje Widevine ID mojego urządzenia, identyfikator odróżniający jedno urządzenie od drugiego.',
     'Więcej szczegółów na temat wykorzystania danych osobowych znajdziesz w dokumencie ',
   ].join('\n\n'),
   AGBS_HINT_TEXT_1: 'Oświadczenie o ochronie danych osobowych',
@@ -29,7 +29,7 @@ export const plTranslations: Translations = {
   PLAY_GAMES_AND_EARN_MONEY: 'Graj w gry i zdobywaj pieniądze lub karty podarunkowe!',
   PLEASE_READ_AND_ACCEPT: 'Przeczytaj i zaakceptuj nasze',
   RGB_DISCLAIMER:
-    'Zgadzam się, aby %{app} zbierał dane o zainstalowanych\naplikacjach (w tym czas i historię użytkowania), aby polecać mi gry.',
+    'Zgadzam się na zbieranie przez %{app} danych o zainstalowanych\naplikacjach (w tym o czasie i historii użytkowania) w celu polecania mi gier.',
   GO_BACK: 'Wróć',
   RETENTION_TITLE: 'Aby kontynuować, musisz zaakceptować\nnasze Warunki świadczenia usług',
   RETENTION_DESC: 'Wróć i zaakceptuj je.',
@@ -44,7 +44,7 @@ export const plTranslations: Translations = {
   OPT_IN_EMAIL_CHECKBOX_TEXT:
     'Tak, chcę otrzymywać e-mailem nowości, porady i oferty od %{app}. Mogę zrezygnować w każdej chwili.',
   RGB_DISCLAIMER_ALL:
-    'Zgadzam się, aby %{app} zbierał dane o moich zainstalowanych aplikacjach (w tym czas i historię użytkowania), aby polecać mi gry i obliczać moje nagrody. Mogę wycofać swoją zgodę w dowolnym momencie ze skutkiem na przyszłość.',
+    'Zgadzam się na zbieranie przez %{app} danych o moich zainstalowanych aplikacjach (w tym o czasie i historii użytkowania) w celu polecania mi gier i obliczania moich nagród. Mogę wycofać swoją zgodę w dowolnym momencie ze skutkiem na przyszłość.',
   TOS_DESCRIPTION:
     'Poświęć chwilę na przeczytanie naszych Warunków świadczenia usług. Musisz je zaakceptować, zanim zaczniesz zarabiać.',
   TOS_TEXT:
@@ -58,7 +58,7 @@ export const plTranslations: Translations = {
   // Permissions
   PERMISSION_REQUEST_DIALOG_POSITIVE_BUTTON: 'Zezwól',
   TRACKING_PERMISSION: 'Zgoda na śledzenie',
-  PERMISSION_REQUEST_USAGE_DESC: 'Pozwól %{app} śledzić Twój czas gry, abyś mógł otrzymać zapłatę!',
+  PERMISSION_REQUEST_USAGE_DESC: 'Pozwól %{app} śledzić Twój czas gry, abyś mógł otrzymywać wypłaty!',
   USAGE_PERMISSION_BS_BUTTON_GRANT: 'Udziel zgody',
   USAGE_PERMISSION_BS_BUTTON_REJECT: 'Odrzuć',
   USAGE_PERMISSION_BS_TITLE: 'Wymagana zgoda',
@@ -194,7 +194,7 @@ export const plTranslations: Translations = {
   AGE_GENDER_AGE_LABEL: 'Jaki jest Twój przedział wiekowy?',
   AGE_GENDER_GENDER_LABEL: 'Jaka jest Twoja tożsamość płciowa?',
   AGE_GENDER_PRIVACY_NOTE:
-    'Twoje dane są prywatne i bezpieczne. Używamy ich tylko po to, aby ulepszać Twoje wrażenia z aplikacji.',
+    'Twoje dane są prywatne i bezpieczne. Używamy ich tylko po to, aby ulepszać dla Ciebie aplikację.',
   // Welcome, tutorial and profile questions: kept, not shown
   SPLASH_SCREEN_TEXT: 'Graj. Zarabiaj. Wypłacaj.',
   START_BONUS_DIALOG_HEADER: 'Twój bonus na start',
@@ -217,7 +217,7 @@ export const plTranslations: Translations = {
   LETS_DO_IT: 'Do dzieła',
   SKIP: 'Pomiń',
   WELCOME_REWARD_HEADER: 'Wybierz nagrodę powitalną',
-  WELCOME_BONUS_COINS: 'Bonus powitalny - %{currency}: %{coins}',
+  WELCOME_BONUS_COINS: 'Bonus powitalny – %{currency}: %{coins}',
   WELCOME_BONUS_VOUCHER: 'Bon jako bonus powitalny',
   WELCOME_CARD_COINS: '%{coins}\n%{currency}',
   WELCOME_CARD_VOUCHER: 'Bon\nna zakupy',
@@ -239,7 +239,7 @@ export const plTranslations: Translations = {
   PASSPORT_START_TEXT:
     'Musisz zweryfikować się za pomocą twarzy, abyśmy mogli sprawdzić, czy jesteś uprawnionym użytkownikiem aplikacji "%{app}" i czy możesz otrzymać wypłatę.\n',
   PASSPORT_START_TEXT_1: [
-    'Twoje dane (w tym Twoje zdjęcie) nie będą wykorzystywane do żadnych innych celów - zwłaszcza nie do reklamy.',
+    'Twoje dane (w tym Twoje zdjęcie) nie będą wykorzystywane do żadnych innych celów, a zwłaszcza do reklamy.',
     'Więcej informacji o wykorzystaniu i ochronie Twoich danych osobowych oraz o Twoich prawach zawiera nasza ',
   ].join('\n\n'),
   PASSPORT_START_TEXT_2: 'polityka prywatności ',
@@ -372,11 +372,11 @@ export const plTranslations: Translations = {
   PAYOUT_EMAIL_VERIFICATION_BUTTON_CONTINUE_TEXT: 'Kontynuuj',
   PAYOUT_EMAIL_VERIFICATION_SUCCESS_TITLE: 'Weryfikacja adresu e-mail udana!',
   PAYOUT_EMAIL_VERIFICATION_BUTTON_GREAT_TEXT: 'Świetnie!',
-  PAYOUT_FACE_VERIFICATION_INFO_TITLE: 'Weryfikacja człowieka',
+  PAYOUT_FACE_VERIFICATION_INFO_TITLE: 'Potwierdź, że jesteś człowiekiem',
   PAYOUT_FACE_VERIFICATION_INFO_BUTTON_TAKE_PHOTO_TEXT: 'Zrób zdjęcie',
-  PAYOUT_FACE_VERIFICATION_SUCCESS_TITLE: 'Weryfikacja człowieka udana!',
+  PAYOUT_FACE_VERIFICATION_SUCCESS_TITLE: 'Weryfikacja udana!',
   PAYOUT_FACE_VERIFICATION_SUCCESS_TEXT: 'Świetnie, jesteś człowiekiem!\nMożesz teraz kontynuować wypłatę',
-  PAYOUT_FACE_VERIFICATION_FAILURE_TITLE: 'Weryfikacja człowieka nieudana!',
+  PAYOUT_FACE_VERIFICATION_FAILURE_TITLE: 'Weryfikacja nieudana!',
   PAYOUT_FACE_VERIFICATION_FAILURE_BUTTON_TEXT: 'Dlaczego tak się stało?',
   PAYOUT_CONFIRM_PAYOUT: 'Potwierdź wypłatę',
   PAYOUT_SUCCESSFUL_TITLE: 'Wypłata udana!',
@@ -505,7 +505,7 @@ export const plTranslations: Translations = {
 
   // HyperWallet, PayPal, Revolut and Coinbase details
   CONFIRM_PAYPAL_REDIRECTION_BOTTOM_SHEET_MESSAGE:
-    'Aby dokończyć wypłatę, zostaniesz teraz przekierowany do Paypal w celu bezpiecznego logowania',
+    'Aby dokończyć wypłatę, zostaniesz teraz przekierowany do PayPal w celu bezpiecznego logowania',
   FIRST_NAME: 'Imię',
   LAST_NAME: 'Nazwisko',
   PAYPAL_EMAIL: 'Adres e-mail PayPal',
@@ -556,7 +556,7 @@ export const plTranslations: Translations = {
   COINBASE_DESC: 'Odbierz wypłatę w Bitcoinach prosto na swoje konto Coinbase.',
   COINBASE_LOGIN_DESC: 'Zaloguj się do Coinbase, aby odebrać wypłatę.',
   REVOLUT_BOTTOM_SHEET_DISCLAIMER:
-    'Revolut nie jest bankiem. Usługi bankowe świadczy bank partnerski, członek FDIC. Karty przedpłacone Revolut wydaje inny bank partnerski, członek FDIC, na licencji Visa U.S.A. Inc.',
+    'Revolut nie jest bankiem. Usługi bankowe świadczy Lead Bank, członek FDIC. Karty przedpłacone Revolut wydaje bank partnerski tej firmy, członek FDIC, na licencji Visa U.S.A. Inc.',
   REVOLUT_SIGNUP_SNACKBAR_SENT_TEXT: 'Twój bonus $10 został wysłany na Twoje konto Revolut.',
   REVOLUT_SIGNUP_SNACKBAR_TITLE: 'Bonus %{amount}',
   REVOLUT_PAYOUT_OPTION_REMINDER: 'Nie masz jeszcze Revolut? Zarejestruj się i zdobądź bonus przy pierwszej wypłacie.',
@@ -637,9 +637,9 @@ export const plTranslations: Translations = {
   CATEGORY_TITLE_HOUSE_HOME: 'Dom i mieszkanie',
   CATEGORY_TITLE_MEN_APPAREL: 'Odzież męska',
   CATEGORY_TITLE_MOVIES_MUSIC: 'Filmy i muzyka',
-  CATEGORY_TITLE_PHONE_WIRELESS: 'Telefon i komórka',
+  CATEGORY_TITLE_PHONE_WIRELESS: 'Telefony i łączność',
   CATEGORY_TITLE_PHOTO_SERVICES: 'Usługi fotograficzne',
-  CATEGORY_TITLE_PLUS_PETITE_TALL: 'Odzież w dużych, małych i długich rozmiarach',
+  CATEGORY_TITLE_PLUS_PETITE_TALL: 'Odzież w nietypowych rozmiarach',
   CATEGORY_TITLE_TV_RADIO: 'Telewizja satelitarna i radio',
   CATEGORY_TITLE_SHOES: 'Buty',
   CATEGORY_TITLE_SPORTING_GOODS: 'Artykuły sportowe',
@@ -740,7 +740,7 @@ export const plTranslations: Translations = {
   DISCOVER_REFERRAL_CARD_TITLE: 'Zaproś znajomego',
   DISCOVER_REFERRAL_CARD_DESC: 'I zdobądź %{coinname}: %{amount}',
   DISCOVER_REFERRAL_CARD_BUTTON: 'Zdobądź %{amount}',
-  EMPTY_COINS_SNACKBAR_DESCRIPTION: 'Tak trzymaj! Musisz zdobyć monety, zanim je odbierzesz',
+  EMPTY_COINS_SNACKBAR_DESCRIPTION: 'Graj dalej! Musisz zdobyć monety, zanim je odbierzesz',
   MAX_CLAIM_REACHED_SNACKBAR_DESCRIPTION: 'Dzisiejszy limit został osiągnięty, wróć jutro',
   GAME_CARD_EXTRA_BONUS: 'Dodatkowy bonus',
   SPECIAL_GAMES_DESC_1: 'Graj w gry z bonusem o każdej porze i zdobądź do',
@@ -843,9 +843,9 @@ export const plTranslations: Translations = {
   INSTALLED_APPS_HINT: 'Aktualizacja Twojego czasu gry może potrwać kilka minut',
   INSTALLED_APPS_MONETIZATION_TEASER: 'Ukończ następny poziom, aby zdobyć %{currency}: %{coins}',
   INSTALLED_APPS_TEASER_PLAYED: 'Czas gry',
-  INSTALLED_APPS_TIME_HOURS: 'godzin',
-  INSTALLED_APPS_TIME_MINUTES: 'minut',
-  INSTALLED_APPS_TIME_SECONDS: 'sekund',
+  INSTALLED_APPS_TIME_HOURS: 'godz.',
+  INSTALLED_APPS_TIME_MINUTES: 'min',
+  INSTALLED_APPS_TIME_SECONDS: 's',
   NO_ACTIVE_APPS_FOUND: 'Nie znaleziono aktywnych aplikacji',
   NO_ACTIVE_APPS_FOUND_DESC: 'Przejrzyj nasze aplikacje i znajdź to, co Cię interesuje',
   EXPLORE_APPS: 'Przeglądaj aplikacje',
@@ -940,9 +940,10 @@ export const plTranslations: Translations = {
   SURVEY_CARD_TITLE: 'Wypełniaj ankiety',
   SURVEY_BS_TITLE_FIRST: 'Czy naprawdę tego chcesz?',
   SURVEY_BS_DESC_FIRST:
-    'Podane przez Ciebie dane - informacje o Twojej pracy, rodzinie i dochodach - będą zbierane i wykorzystywane do reklamy lub sprzedawane. Czy na pewno?',
+    'Podane przez Ciebie dane – informacje o Twojej pracy, rodzinie i dochodach – będą zbierane i wykorzystywane do reklamy lub sprzedawane. Czy na pewno?',
   SURVEY_BS_TITLE_SECOND: 'Nie przegap!',
-  SURVEY_BS_DESC_SECOND: 'Dostępnych jest więcej gier z wyższą nagrodą, które doprowadzą Cię do wypłaty 100x szybciej!',
+  SURVEY_BS_DESC_SECOND:
+    'Dostępnych jest więcej gier z wyższą nagrodą, które doprowadzą Cię do wypłaty 100 razy szybciej!',
   SURVEY_EARN_MORE: 'Zdobądź więcej',
   SURVEY_SHOW_ME: 'Pokaż mi!',
   SURVEY_MAX_PER_DAY: 'maks. na dzień',
@@ -970,7 +971,7 @@ export const plTranslations: Translations = {
     'Aby zdobyć nagrodę bonusową, przejdź wszystkie poziomy, zanim skończy się czas!\n\nCzas zaczyna biec, gdy zaczniesz grać.',
   ADV_PLUS_BONUS_TASK_INFO_BS_EXPIRED_TITLE: 'Bonus za to zadanie wygasł',
   ADV_PLUS_BONUS_TASK_INFO_BS_EXPIRED_DESC:
-    'To zadanie bonusowe nie zostało ukończone na czas, ale nie martw się - nadal otrzymasz podstawową nagrodę.\n\nNagroda: %{coins} (%{coinname})',
+    'To zadanie bonusowe nie zostało ukończone na czas, ale nie martw się – nadal otrzymasz podstawową nagrodę.\n\nNagroda: %{coins} (%{coinname})',
   ADV_PLUS_BONUS_TASK_INFO_BS_ACTIVE_TITLE: 'Pozostały czas na zdobycie bonusu: %{time}',
   ADV_PLUS_BONUS_TASK_INFO_BS_ACTIVE_DESC:
     'Aby zdobyć nagrodę bonusową, %{action}, zanim skończy się czas!\n\nNagroda z bonusem: %{coins} (%{coinname})',
@@ -985,10 +986,10 @@ export const plTranslations: Translations = {
   UNIFIED_PLAYTIME_PER_MIN: '%{coins}/min',
   UNIFIED_PLAYTIME_SUPER_BONUS: 'Superbonus za %{amount}%{currency}',
   UNIFIED_PLAYTIME_SUPER_BONUS_DESC:
-    'Zdobywaj klejnoty za każde %{amount}%{currency} wydane na przedmioty w grze. Każdy zakup jest sprawdzany - nagrody przychodzą w ciągu 48 godzin.',
+    'Zdobywaj klejnoty za każde %{amount}%{currency} wydane na przedmioty w grze. Każdy zakup jest sprawdzany – nagrody przychodzą w ciągu 48 godzin.',
   UNIFIED_PLAYTIME_TOTAL_REWARD: 'Łączna nagroda do:',
   UNIFIED_PLAYTIME_GAME_DETAILS: 'Szczegóły gry',
-  UNIFIED_PLAYTIME_KEEP_PLAYING: 'Graj dalej - następna nagroda za',
+  UNIFIED_PLAYTIME_KEEP_PLAYING: 'Graj dalej – następna nagroda za',
   UNIFIED_PLAYTIME_BOOST_ACTIVE: 'Boost aktywny',
   UNIFIED_PLAYTIME_ACTIVE_FOR: 'Aktywny w grze przez:',
   UNIFIED_PLAYTIME_CONTINUE_PLAYING: 'Graj dalej, aby wznowić odliczanie.',
@@ -999,7 +1000,7 @@ export const plTranslations: Translations = {
   INSTALLED_APP_POSTBACK_EXPIRED_WARNING_3: 'nagród. Nadal możesz grać, ale czas gry nie przyniesie Ci monet.',
   INSTALLED_APP_POSTBACK_INFO_WARNING_1: 'Masz',
   INSTALLED_APP_POSTBACK_INFO_WARNING_2: '%{days} dni',
-  INSTALLED_APP_POSTBACK_INFO_WARNING_3: 'na zdobywanie nagród - potem nadal możesz grać, ale nie będą one naliczane.',
+  INSTALLED_APP_POSTBACK_INFO_WARNING_3: 'na zdobywanie nagród – potem nadal możesz grać, ale nie będą one naliczane.',
   UNIFIED_PLAYTIME_REWARD_DETAILS: 'Szczegóły nagrody',
   EXPIRED_GAME_REMOVED: 'Usunięto %{app} z Twojej listy gier',
   EXPIRED_GAME_BS_DESCRIPTION:
@@ -1035,7 +1036,7 @@ export const plTranslations: Translations = {
 
   // Boosters and promotions
   MEGA_BOOST_TITLE: 'Mega Boost',
-  APP_LOCKER_TITLE: 'Zbierz %{coinName}: %{coins}',
+  APP_LOCKER_TITLE: 'Zbierz %{coinName}: %{coins},',
   APP_LOCKER_SUB_TITLE: 'aby odblokować nagrody pieniężne',
   PER_GAME_BOOST: 'Boost %{app}',
   BONUS_EVENT_AVAILABLE: 'Bonus dostępny',
@@ -1056,9 +1057,9 @@ export const plTranslations: Translations = {
   MEGA_BOOST_TITLE_v2: 'Mega Boost / 3x ',
   EVENING_BOOST_TITLE: 'Evening Boost / 1.5x ',
   GAME_BOOST_TITLE: ' Boost / 2x',
-  WEEKEND_BOOST_DESC: 'Pt 17:00 - Pn 5:00',
+  WEEKEND_BOOST_DESC: 'Pt 17:00 – Pn 5:00',
   MEGA_BOOST_DESC: 'Codziennie',
-  EVENING_BOOST_DESC: 'Pn - Czw (17:00 - 22:00)',
+  EVENING_BOOST_DESC: 'Pn–Czw (17:00–22:00)',
   GAME_BOOST_DESC: '7 dni z rzędu',
   GAME_BOOST_READY_DESC: '2x klejnoty przez najbliższą godzinę',
   GLOBAL_PROMO_WEEKEND_TITLE: 'Boost weekendowy',
@@ -1066,11 +1067,11 @@ export const plTranslations: Translations = {
   BOOSTER_BANNER_ACTIVATE_BUTTON: 'Aktywuj',
   BOOSTER_BANNER_ENDS_IN: 'Kończy się za:',
   MEGA_BOOST_REPLACES_OFFERWALL_BOOST:
-    'Po aktywacji Mega Boost Twój %{boostType} został zatrzymany. Teraz zdobywasz 3x zamiast %{offerwallBoost} - wybierz dowolną nową grę w Odkryj i zacznij grać.',
+    'Po aktywacji Mega Boost Twój %{boostType} został zatrzymany. Teraz zdobywasz 3x zamiast %{offerwallBoost} – wybierz dowolną nową grę w sekcji Odkryj i zacznij grać.',
   BOOST_SUBTITLE:
     '• Wybierz dowolną nową grę w sekcji Odkryj\n• Graj i zdobywaj %{multiplier} %{currency} przez najbliższą godzinę\n• To takie proste! 🙌',
   BOOST_TITLE: '%{boostType} jest aktywny!',
-  PER_GAME_BOOSTER_APP_SNACKBAR_TEXT: '%{app} włączone! Czas zagrać 🚀',
+  PER_GAME_BOOSTER_APP_SNACKBAR_TEXT: 'Boost %{app} włączony! Czas zagrać 🚀',
   GAME_BOOST: 'Boost gry',
   BOOSTER_BANNER_DESC: '%{multiplier}x %{currency} przez najbliższą godzinę!',
   GAME_BOOST_BS_DESC:
@@ -1212,7 +1213,7 @@ export const plTranslations: Translations = {
     'Graj w ulubione gry, zdobywaj monety i wymieniaj je na gotówkę lub karty podarunkowe! Bez konta, gotowe w 1 min.',
   VANTREL_PERMISSION_TITLE: 'Pozwól nam Cię nagrodzić',
   VANTREL_PERMISSION_DESC:
-    '%{appName} włączy dostęp do danych o użytkowaniu i zgodę na śledzenie, aby mierzyć Twój czas gry, oferować Ci nagrody i ulepszać Twoje wrażenia.',
+    '%{appName} włączy dostęp do danych o użytkowaniu i zgodę na śledzenie, aby mierzyć Twój czas gry, oferować Ci nagrody i ulepszać aplikację.',
   VANTREL_PERMISSION_REJECTED: 'Potrzebujemy Twojej zgody,\naby Cię nagrodzić',
   VANTREL_PERMISSION_REJECTED_DESC:
     'Bez niej nie możemy śledzić Twoich postępów.\nUdziel zgody, aby nie przegapić swoich nagród!',
@@ -1239,7 +1240,7 @@ export const plTranslations: Translations = {
   VANTREL_NO_GAMES_DISCOVER_TITLE: 'Nie znaleziono aktywnych gier',
   VANTREL_NO_GAMES_DISCOVER_DESC: 'Nie znaleźliśmy żadnych aktywnych gier.\nZacznij grać, aby zdobywać nagrody!',
   VANTREL_DISCOVER_GAMES_TITLE: 'Twoje gry są tutaj!',
-  VANTREL_DISCOVER_GAMES_DESC: 'Dodaliśmy Twoje gry - po prostu zacznij grać\ni zdobywać!',
+  VANTREL_DISCOVER_GAMES_DESC: 'Dodaliśmy Twoje gry – po prostu zacznij grać\ni zdobywać!',
   VANTREL_REWARD_PRICE: 'Cena',
   VANTREL_REWARD_REWARD: 'Nagroda',
   VANTREL_REWARD_DESCRIPTION: 'Opis',
@@ -1289,10 +1290,10 @@ export const plTranslations: Translations = {
   // Daily streaks
   STREAKS_TUTORIAL_TITLE_1: '🗓\ufe0f Graj codziennie',
   STREAKS_TUTORIAL_DESC_1: 'Poświęć co najmniej 5 minut na swoją codzienną grę, aby zapewnić sobie nagrodę.',
-  STREAKS_TUTORIAL_TITLE_2: '🤑 Zdobywaj kamienie milowe',
+  STREAKS_TUTORIAL_TITLE_2: '🤑 Osiągaj kamienie milowe',
   STREAKS_TUTORIAL_DESC_2: 'Odblokuj większe bonusy, osiągając kamienie milowe w dniach 7, 14, 21 i 30!',
   STREAKS_TUTORIAL_TITLE_3: '⏲\ufe0f Bądź systematyczny',
-  STREAKS_TUTORIAL_DESC_3: 'Ukończ, zanim zresetuje się 24-godzinny licznik - inaczej stracisz swoją serię!',
+  STREAKS_TUTORIAL_DESC_3: 'Ukończ, zanim zresetuje się 24-godzinny licznik – inaczej stracisz swoją serię!',
   STREAKS_TUTORIAL_BUTTON_POSITIVE: '🚀 Zaczynajmy',
   STREAKS_MAIN_TITLE: 'Codzienna seria',
   STREAKS_MAIN_REWARDS_DAY: 'Dzień',
@@ -1300,7 +1301,7 @@ export const plTranslations: Translations = {
   STREAKS_MAIN_TOTAL_REWARDS: 'Łączna nagroda',
   STREAKS_PROGRESS_TITLE: 'Dzisiejsza seria',
   STREAKS_PROGRESS_DESC: 'Graj w %{name} przez %{goal}, aby ukończyć swoją serię.',
-  STREAKS_PROGRESS_BAR_LABEL: 'rozegrano',
+  STREAKS_PROGRESS_BAR_LABEL: 'czas gry',
   STREAKS_PROGRESS_BUTTON: 'Zacznij grać',
   STREAKS_TASK_COMPLETED_CARD_TITLE: 'Ukończyłeś dzisiejszą serię!',
   STREAKS_TASK_COMPLETED_CARD_DESC: 'Wróć jutro lub odkryj więcej gier już teraz!',
@@ -1357,15 +1358,15 @@ export const plTranslations: Translations = {
   DAILY_QUESTS_CARD_BUTTON_ACTIVE: 'Graj dalej',
   DAILY_QUEST_INSTALL_DESCRIPTION: 'Zagraj w nową grę',
   DAILY_QUEST_IAP_DESCRIPTION: 'Wydaj %{money}',
-  DAILY_QUEST_PLAYTIME_GENERAL_DESCRIPTION: 'Graj w dowolną grę przez %{minutes} minut',
-  DAILY_QUEST_PLAYTIME_APP_DESCRIPTION: 'Graj w %{game} przez %{minutes} minut',
+  DAILY_QUEST_PLAYTIME_GENERAL_DESCRIPTION: 'Graj w dowolną grę przez %{minutes} min',
+  DAILY_QUEST_PLAYTIME_APP_DESCRIPTION: 'Graj w %{game} przez %{minutes} min',
   DAILY_QUEST_ADVANCE_PLUS_DESCRIPTION: 'Ukończ poziom %{level} w %{game}',
   DAILY_QUEST_BOTTOM_SHEET_PERMISSION_TITLE: 'Potrzebna zgoda, aby Cię nagrodzić!',
   DAILY_QUEST_BOTTOM_SHEET_PERMISSION_DESCRIPTION: 'Bez niej nie możemy śledzić Twoich postępów.',
   QUEST_REWARDS: 'Nagrody za misje',
   QUEST_BONUS: 'Bonus za misję',
   // Daily quests: kept, not shown
-  DAILY_QUESTS_TUTORIAL_TITLE_1: '🗓\ufe0f Nowy dzień - nowe misje',
+  DAILY_QUESTS_TUTORIAL_TITLE_1: '🗓\ufe0f Nowy dzień – nowe misje',
   DAILY_QUESTS_TUTORIAL_DESC_1: 'Każdego dnia czekają na Ciebie świeże misje.',
   DAILY_QUESTS_TUTORIAL_TITLE_2: '🎮 Graj i wykonuj',
   DAILY_QUESTS_TUTORIAL_DESC_2: 'Graj w gry, osiągaj nowe poziomy i odhaczaj misje jedną po drugiej.',
@@ -1466,7 +1467,7 @@ export const plTranslations: Translations = {
   AFFILIATE_LINK_BUTTON: 'Skorzystaj z oferty!',
   AFFILIATE_LINK_TOAST: 'Przekierowujemy Cię do ofert ze zniżką',
   FACEBOOK_FOLLOW_BONUS: 'Bonus za obserwowanie na Facebooku',
-  REFERRAL_PLAYTIME_BONUS: 'Bonus za czas gry z polecenia',
+  REFERRAL_PLAYTIME_BONUS: 'Bonus za czas gry znajomego',
   REFERRAL_BONUS: 'Bonus za polecenie',
   INSTAGRAM_FOLLOW_BONUS: 'Bonus za obserwowanie na Instagramie',
   // Referral and social: kept, not shown
@@ -1503,7 +1504,7 @@ export const plTranslations: Translations = {
   EMAIL_COLLECTOR_INPUT_DESCRIPTION:
     'Zweryfikuj swój adres e-mail, aby zdobyć bonusowe klejnoty i bezpiecznie odbierać nagrody',
   EMAIL_COLLECTOR_INPUT_NOTE_1:
-    'Podając swój adres e-mail, zgadzasz się na otrzymywanie informacji marketingowych od quorvane GmbH. Dowiedz się więcej: nasza ',
+    'Podając swój adres e-mail, zgadzasz się na otrzymywanie informacji marketingowych od quorvane GmbH. Dowiedz się więcej: ',
   EMAIL_COLLECTOR_SUCCESS_BS_DESC: 'Twój adres e-mail jest zweryfikowany, a %{bonusTotal} klejnotów należy do Ciebie!',
   EMAIL_COLLECTOR_REWARD_WALLET_ENTRY_TITLE: 'Nagroda za e-mail',
 
@@ -1521,12 +1522,12 @@ export const plTranslations: Translations = {
   SERVER_UNAVAILABLE_DIALOG_TITLE: 'Serwer niedostępny',
   UPDATE_DIALOG_POSITIVE_BUTTON: 'Aktualizuj',
   UPDATE_DIALOG_TEXT:
-    'Nowa wersja jest dostępna w PlayStore. Zaktualizuj aplikację, zanim zaczniesz z niej dalej korzystać.',
+    'Nowa wersja jest dostępna w Sklepie Play. Zaktualizuj aplikację, zanim zaczniesz z niej dalej korzystać.',
   UPDATE_DIALOG_TITLE: 'Wymagana aktualizacja',
   MAYBE_LATER: 'Może później',
   GOT_IT: 'Rozumiem',
   OOOPS: 'Ojej!',
-  MAIN_SCREEN_BOOST_EXPIRATION_SNACKBAR_TEXT: '🤑 %{boostType} odnowi się za 24 godz. - nie przegap!',
+  MAIN_SCREEN_BOOST_EXPIRATION_SNACKBAR_TEXT: '🤑 %{boostType} odnowi się za 24 godz. – nie przegap!',
   KEEP_PLAYING: 'Graj dalej',
   // App dialogs, toasts and errors: kept, not shown
   GENERIC_ERROR_TITLE: 'Błąd',
@@ -1550,14 +1551,14 @@ export const plTranslations: Translations = {
   FORMAT_HELPER_RELATIVE_DATE_YEARS_AGO: '%{count} rok temu',
   FORMAT_HELPER_RELATIVE_DATE_YEARS_AGO_plural: '%{count} lat temu',
   IN: 'W ciągu',
-  SECOND: 'sekunda',
-  SECONDS: 'sekund',
-  MINUTE: 'minuta',
-  MINUTES: 'minut',
-  HOUR: 'godzina',
-  HOURS: 'godzin',
+  SECOND: 's',
+  SECONDS: 's',
+  MINUTE: 'min',
+  MINUTES: 'min',
+  HOUR: 'godz.',
+  HOURS: 'godz.',
   DAY: 'dzień',
-  HOUR_SHORT: 'g',
+  HOUR_SHORT: 'h',
   MINUTE_SHORT: 'm',
   SECOND_SHORT: 's',
   // Time units and relative dates: kept, not shown
@@ -1627,7 +1628,7 @@ export const plTranslations: Translations = {
   'HELP_ANSWERS.other.0':
     'Po prostu do nas napisz! Dotknij "Skontaktuj się z nami", wybierz najlepiej pasującą kategorię i opisz, czego chcesz się dowiedzieć. Odpowiemy e-mailem najszybciej, jak to możliwe.',
   'HELP_ANSWERS.no_coin_booking.0': [
-    'Monety nie zawsze pojawiają się od razu. Naliczenie czasu gry może potrwać kilka minut, a zakupów w grze - do 48 godzin.',
+    'Monety nie zawsze pojawiają się od razu. Naliczenie czasu gry może potrwać kilka minut, a zakupów w grze – do 48 godzin.',
     'Jeśli monet nadal nie ma, sprawdź te punkty:\n• W ustawieniach telefonu %{app} ma dostęp do danych o użytkowaniu.\n• Zainstalowałeś grę przez %{app} i otworzyłeś ją co najmniej raz.\n• Podczas gry Twój telefon był połączony z internetem.\n• VPN był wyłączony.',
     'Wszystko się zgadza, a monet nadal brakuje? Napisz nam, w jaką grę i którego dnia grałeś, a my to sprawdzimy.',
   ].join('\n\n'),
@@ -1797,7 +1798,7 @@ export const plTranslations: Translations = {
   TORRICK_CURRENT_MISSION_EMPTY_TEXT: 'Nie masz teraz żadnej misji. Rozpocznij nowe zadanie!',
   TORRICK_CURRENT_MISSION_POSITIVE_TEXT: 'Znajdź misję',
   TORRICK_CURRENT_MISSION_TITLE: 'Bieżące misje',
-  TORRICK_CURRENT_SPECIAL_MISSION_DESCRIPTION: 'Graj w %{game} przez %{minutes} minut i zdobądź %{coins} monet.',
+  TORRICK_CURRENT_SPECIAL_MISSION_DESCRIPTION: 'Graj w %{game} przez %{minutes} min i zdobądź %{coins} monet.',
   TORRICK_CURRENT_SPECIAL_MISSION_POSITIVE_TEXT: 'Odbierz!',
   TORRICK_DYNAMIC_MISSION_BONUS: '+%{bonus} codziennego bonusu',
   TORRICK_DYNAMIC_MISSION_DAY_COUNTER: 'Dzień %{currentDay} z %{totalDays}',

@@ -1519,7 +1519,7 @@ export const ruTranslations: Translations = {
   SERVER_UNAVAILABLE_DIALOG_MESSAGE: 'Наши серверы сейчас недоступны. Попробуй ещё раз позже.',
   SERVER_UNAVAILABLE_DIALOG_TITLE: 'Сервер недоступен',
   UPDATE_DIALOG_POSITIVE_BUTTON: 'Обновить',
-  UPDATE_DIALOG_TEXT: 'В PlayStore доступна новая версия. Обнови приложение, прежде чем пользоваться им дальше.',
+  UPDATE_DIALOG_TEXT: 'В Play Store доступна новая версия. Обнови приложение, прежде чем пользоваться им дальше.',
   UPDATE_DIALOG_TITLE: 'Требуется обновление',
   MAYBE_LATER: 'Может быть, позже',
   GOT_IT: 'Понятно',
