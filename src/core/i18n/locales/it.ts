@@ -122,9 +122,9 @@ export const itTranslations: Translations = {
   ACCOUNT_LEVEL_BS_LOCKED_DESCRIPTION:
     'Gioca a qualsiasi gioco per qualche minuto, guadagna %{coins} gemme per sbloccare il livello Bronzo e inizia a goderti le ricompense! ',
   ACCOUNT_LEVEL_BS_UNLOCKED_BRONZE_DESCRIPTION:
-    'Sei al livello Bronzo. Guadagna %{coins} gemme per raggiungere Argento e sbloccare i suoi vantaggi.',
+    'Sei al livello Bronzo. Guadagna %{coins} gemme per raggiungere il livello Argento e sbloccare i suoi vantaggi.',
   ACCOUNT_LEVEL_BS_UNLOCKED_SILVER_DESCRIPTION:
-    'Sei al livello Argento. Guadagna %{coins} gemme per raggiungere Oro e sbloccare i suoi vantaggi.',
+    'Sei al livello Argento. Guadagna %{coins} gemme per raggiungere il livello Oro e sbloccare i suoi vantaggi.',
   ACCOUNT_LEVEL_BS_UNLOCKED_GOLD_DESCRIPTION:
     'Hai raggiunto il livello Oro! Continua a giocare\nper mantenere il tuo status, sbloccare altre ricompense e goderti vantaggi esclusivi.',
   LEVELS_COMPLETED: 'Livelli completati',
@@ -214,7 +214,7 @@ export const itTranslations: Translations = {
   ALL_SET_PAGE_NOTE: 'È tutto pronto!',
   ALL_SET_PAGE_NOTE_DESC: 'Scegli un gioco, inizia a giocare e guarda crescere il tuo saldo.',
   INTRO_SLIDER_NOTE: 'Gratis. Nessun costo nascosto.',
-  LETS_DO_IT: 'Facciamolo',
+  LETS_DO_IT: 'Cominciamo',
   SKIP: 'Salta',
   WELCOME_REWARD_HEADER: 'Scegli la tua ricompensa di benvenuto',
   WELCOME_BONUS_COINS: '%{coins} %{currency} come bonus di benvenuto',
@@ -235,9 +235,9 @@ export const itTranslations: Translations = {
   LOGIN_MAIL_INVALID_AGE: "Inserisci un'età valida",
   LOGIN_MAIL_INVALID_EMAIL: "L'e-mail non è valida",
   PASSPORT_IN_REVIEW_MESSAGE:
-    'Non abbiamo potuto verificarti automaticamente, ma esamineremo la tua richiesta manualmente. Riprova tra 2-3 giorni lavorativi.',
+    'Non abbiamo potuto verificare automaticamente la tua identità, ma esamineremo la tua richiesta manualmente. Riprova tra 2-3 giorni lavorativi.',
   PASSPORT_START_TEXT:
-    'Devi verificarti con il tuo viso, così possiamo controllare che tu sia un utente legittimo dell\'app "%{app}" e che tu abbia diritto a ricevere un pagamento.\n',
+    'Devi verificare la tua identità con il tuo viso, così possiamo controllare che tu sia un utente legittimo dell\'app "%{app}" e che tu abbia diritto a ricevere un pagamento.\n',
   PASSPORT_START_TEXT_1: [
     'I tuoi dati (compresa la tua foto) non saranno usati per altri scopi, e soprattutto non per la pubblicità.',
     "Per saperne di più sull'uso e sulla protezione dei tuoi dati personali e sui tuoi diritti, consulta la nostra ",
@@ -387,7 +387,7 @@ export const itTranslations: Translations = {
   PAYOUT_FAILURE_TITLE: 'Pagamento non riuscito!',
   PAYOUT_FAILURE_DESC: 'Si è verificato un problema.\nRiprova più tardi.',
   PAYOUT_SUCCESS_ZBD_DESC:
-    "Il tuo pagamento è in elaborazione. Una volta completato, riceverai un'e-mail con i dettagli.",
+    "Il tuo pagamento è in elaborazione. Quando sarà completato, riceverai un'e-mail con i dettagli.",
   PROMO_PAYOUT_SUCCESS_DESC: 'Ci vorranno fino a 48 ore per elaborare il tuo pagamento.',
   PAYOUT_EMAIL_VERIFICATION_SUCCESS_DESC: 'La tua e-mail è stata verificata con successo',
   // Payout flow: kept, not shown
@@ -727,7 +727,7 @@ export const itTranslations: Translations = {
   TOTAL_COINS: 'Totale monete',
   WALLET_ITEM_COPY_SHOP: 'Copia e compra',
   WALLET_ITEM_CLAIM_DEAL: "Richiedi l'offerta",
-  THANKS_FOR_FOLLOW: 'Grazie perché ci segui!',
+  THANKS_FOR_FOLLOW: 'Grazie di seguirci!',
   WALLET_STATUS_PENDING: 'In attesa',
 
   // Game lists and game cards
@@ -735,13 +735,13 @@ export const itTranslations: Translations = {
   PLAY_NOW_TEXT: 'Gioca ora',
   TICKETS: 'biglietti',
   CAROUSEL_BUTTON: 'Scegli',
-  PER_LEVEL: 'a livello',
+  PER_LEVEL: 'per livello',
   GEMS: 'gemme',
   MORE_INFO_TEXT: 'Per maggiori informazioni, consulta la pagina Info e aiuto.',
   GAME_LIST_NO_APPS:
     'Al momento non ci sono app disponibili. Riprova più tardi. Se usi una VPN, devi prima disattivarla.',
   SEARCH: 'Cerca',
-  PER_TASK: 'a missione',
+  PER_TASK: 'per missione',
   EARN_MORE: 'Guadagna di più',
   PER_X_MINUTES: 'ogni %{time} min',
   DISCOVER_REFERRAL_CARD_TITLE: 'Invita un amico',
@@ -834,7 +834,7 @@ export const itTranslations: Translations = {
   YOU_HAVE_NOT_CLAIMED: 'Non hai ancora riscattato la ricompensa di oggi',
   DAILY_REWARDS: 'Ricompense giornaliere',
   PLAY_DAILY_TO: 'Gioca ogni giorno per guadagnare fino a 35000 monete',
-  GAME_LIST_COIN_FACTOR_TEXT_PER_TASK: 'monete a missione',
+  GAME_LIST_COIN_FACTOR_TEXT_PER_TASK: 'monete per missione',
   EXPLORE_OFFERS: 'Esplora le offerte',
   AS_SIMPLE_AS_THAT: 'Semplicissimo!',
   EARN_GAMES_AND_EARN_COINS: 'Gioca e guadagna monete',
@@ -878,7 +878,7 @@ export const itTranslations: Translations = {
   APP_DETAILS_HOW_IT_WORKS: 'Come funziona',
   APP_DETAILS_SECTION_CLICK: 'Vai al Play Store',
   APP_DETAILS_SECTION_LAUNCH: 'Avvia il gioco e inizia a giocare.',
-  APP_DETAILS_SECTION_GAIN: "%{currency} verranno accreditate automaticamente dopo che avrai giocato per un po'.",
+  APP_DETAILS_SECTION_GAIN: "%{currency}: verranno accreditate automaticamente dopo che avrai giocato per un po'.",
   APP_DETAILS_PLAY_STORE_BUTTON: 'Inizia a giocare',
   APP_CARD_PLAY_BUTTON: 'Gioca ora',
   START_PLAYING_AND_EARNING: 'Inizia a giocare e a guadagnare!',
@@ -964,7 +964,7 @@ export const itTranslations: Translations = {
   SURVEY_CARD_DESCRIPTION_MIN: 'min',
 
   // Tasks, advance-plus and playtime
-  ADVANCE_PLUS_COIN_AMOUNT_DESCRIPTION_2: ' a missione ',
+  ADVANCE_PLUS_COIN_AMOUNT_DESCRIPTION_2: ' per missione ',
   ADVANCE_PLUS_COIN_AMOUNT_DESCRIPTION_3: ' Totale',
   ADVANCE_PLUS_COMPLETED_STATUS_TEXT: 'Completato',
   EXPIRED: 'Scaduto',
@@ -1035,12 +1035,12 @@ export const itTranslations: Translations = {
   ADVANCE_PLUS_DESCRIPTION_TITLE: 'DESCRIZIONE',
   ADVANCE_PLUS_MULTI_EVENT_NEW_TASK_BANNER_TEXT: 'Una nuova missione ti aspetta!',
   PLAY_FOR_TASK: 'Gioca per completare la tua missione',
-  ADVANCE_PLUS_PER_TASK: 'A missione',
-  ADVANCE_PER_LEVEL: 'A livello',
+  ADVANCE_PLUS_PER_TASK: 'Per missione',
+  ADVANCE_PER_LEVEL: 'Per livello',
   PLAYTIME_PER_MINUTE: 'Al minuto',
   LOCKED: 'Bloccato',
   APP_ADVANCE_PLUS_COIN_AMOUNT_1: 'fino a',
-  APP_ADVANCE_PLUS_COIN_AMOUNT_2: 'a missione',
+  APP_ADVANCE_PLUS_COIN_AMOUNT_2: 'per missione',
   APP_ADVANCE_CARD_DESCRIPTION: 'Raggiungi nuovi livelli nel gioco e guadagna %{currency} per ognuno.',
   PLAYED: 'Giocato',
 
@@ -1097,12 +1097,12 @@ export const itTranslations: Translations = {
   PROMO_DEAL_HEADER_SINGLE: "OFFERTA D'ORO",
   LIMITED_TIME_OFFER: 'Offerta a tempo\nlimitato',
   LIMITED_TIME_OFFER_ONE_LINE: 'Offerta a tempo limitato',
-  PROMO_DEAL_DOUBLE_DIALOG_SUBTITLE: 'Gioca ai giochi contrassegnati e guadagna il doppio delle %{currency}.',
+  PROMO_DEAL_DOUBLE_DIALOG_SUBTITLE: 'Gioca ai giochi contrassegnati e guadagna il doppio di %{currency}.',
   DAYS_LEFT_DOUBLE_COIN: 'Ancora %{days} giorni per raddoppiare le tue monete',
   DOUBLE_YOUR_COINS: 'Raddoppia le tue monete',
   DOUBLE_REWARD_DEAL: 'La tua offerta con ricompensa doppia è arrivata!',
   DOUBLE_REWARD_DEAL_DESC:
-    'Inizia oggi un nuovo gioco e ottieni il doppio della ricompensa per tutto quello che giochi.',
+    'Inizia oggi un nuovo gioco e ottieni il doppio della ricompensa per ogni gioco a cui giochi.',
   HOURS_LEFT_DOUBLE_COIN: 'Ancora %{hours} ore per raddoppiare le tue monete',
   DAILY_BONUS_TITLE: 'GIOCA OGNI GIORNO E GUADAGNA FINO A',
   DAILY_BONUS_SUBTITLE: '28000 MONETE',
@@ -1112,7 +1112,7 @@ export const itTranslations: Translations = {
   UPCOMING_REWARD_IN: 'tra %{time}',
   WEEKEND_DEAL: 'Offerta del weekend',
   WEEKEND_DEAL_SUB: 'Guadagna di più per tutto il weekend',
-  WEEKEND_DEAL_TEXT: 'Dal %{beginDate} al %{endDate} ottieni il doppio delle %{currency} per ogni nuovo gioco.',
+  WEEKEND_DEAL_TEXT: 'Dal %{beginDate} al %{endDate} ottieni il doppio di %{currency} per ogni nuovo gioco.',
   WEEKEND_BOOST: 'Boost del weekend 2x',
   EVENING_BOOST: 'Boost serale 1,5x',
   EVENING_BOOST_BS_TITLE: 'Ottieni 1,5x gemme in più!',
@@ -1247,7 +1247,7 @@ export const itTranslations: Translations = {
   VANTREL_PERMISSION_NEEDED_DESC:
     'Per ricevere ricompense per i tuoi giochi, consentici di tracciare il tuo tempo di gioco.',
   VANTREL_YOUR_GAMES: 'I tuoi giochi',
-  VANTREL_EXTERNAL_USAGE_TIME: 'Oggi hai giocato %{progress} di %{maxTime} min',
+  VANTREL_EXTERNAL_USAGE_TIME: 'Oggi hai giocato %{progress} min su %{maxTime}',
   VANTREL_WALLET_TITLE: 'Saldo totale',
   VANTREL_NO_GAMES_DISCOVER_TITLE: 'Nessun gioco attivo trovato',
   VANTREL_NO_GAMES_DISCOVER_DESC: 'Non abbiamo trovato giochi attivi.\nInizia a giocare per guadagnare ricompense!',
@@ -1335,7 +1335,7 @@ export const itTranslations: Translations = {
     'Giochi da %{completedDays} giorni di fila! Continua così per raggiungere la prossima ricompensa!',
   STREAKS_LOCKED_BOTTOMSHEET_TITLE: 'Sblocca le ricompense della serie',
   STREAKS_LOCKED_BOTTOMSHEET_DESC_1: 'Raggiungi il <h>livello Bronzo<h> per sbloccare la serie giornaliera',
-  STREAKS_LOCKED_BOTTOMSHEET_DESC_2: 'Una volta sbloccata, gioca a qualsiasi gioco per 5 minuti ogni giorno',
+  STREAKS_LOCKED_BOTTOMSHEET_DESC_2: 'Poi gioca a qualsiasi gioco per 5 minuti ogni giorno',
   STREAKS_LOCKED_BOTTOMSHEET_DESC_3: 'Mantieni la tua serie e guadagna fino a <h>31.780 %{coinname}',
   STREAKS_LOCKED_BOTTOMSHEET_BUTTON: 'Scopri i giochi',
   STREAKS_NO_STREAKS_BOTTOMSHEET_TITLE: 'Crea la tua serie di gioco',
@@ -1399,7 +1399,7 @@ export const itTranslations: Translations = {
   DAILY_QUEST_BOTTOMSHEET_TASK_COMPLETED_BUTTON_2: 'Forse più tardi',
   DAILY_QUEST_CONTINUE_BUTTON: 'Continua',
   DAILY_QUEST_START_BUTTON: 'Inizia la missione',
-  DAILY_QUEST_TIME_PLAYED: '%{progress} di %{goal} min giocati',
+  DAILY_QUEST_TIME_PLAYED: '%{progress} min su %{goal} giocati',
   DAILY_QUEST_COMPLETED: 'Missione completata',
   DAILY_QUEST_EXPLORE_MORE_GAMES: 'Esplora altri giochi',
   DAILY_QUEST_EMPTY_STATE_HEADLINE: 'Nessuna missione oggi',
@@ -1633,8 +1633,8 @@ export const itTranslations: Translations = {
   // Help-centre catalogue
   // Help-centre catalogue: kept, not shown
   'HELP_ANSWERS.cancel_membership.0': [
-    'Puoi terminare la tua iscrizione in qualsiasi momento. Prima, però, incassa le tue monete: andranno perse quando il tuo account verrà eliminato.',
-    "Poi invia un messaggio a quorvane GmbH, l'azienda dietro %{app}, dall'indirizzo e-mail del tuo account e comunicaci che desideri eliminarlo. Il modo più semplice è il nostro modulo di contatto. Puoi anche scriverci una lettera: trovi l'indirizzo postale di quorvane GmbH nelle note legali.",
+    'Puoi terminare la tua iscrizione in qualsiasi momento: apri il tuo profilo, tocca "Annulla l\'iscrizione" e conferma. Ti invieremo poi un\'e-mail con i passaggi successivi. Prima, però, incassa le tue monete, perché andranno perse quando il tuo account verrà eliminato.',
+    "La tua iscrizione è un contratto con quorvane GmbH, l'azienda dietro %{app}. Se preferisci scrivere una lettera, inviala a quorvane GmbH. Trovi l'indirizzo postale nelle note legali.",
     'Ti confermeremo via e-mail che il tuo account e i tuoi dati personali sono stati eliminati.',
   ].join('\n\n'),
   'HELP_ANSWERS.other.0':
@@ -1802,7 +1802,7 @@ export const itTranslations: Translations = {
   WSP_AFFILIATE_SCREEN_SECOND_DESC: 'Ottieni il %{percentage}% delle gemme che guadagnano i tuoi amici.',
   WSP_AFFILIATE_SCREEN_SECOND_PART_THIRD_DESC:
     '3. Ottieni %{amount} gemme bonus e il %{percentage}% di quello che guadagnano i tuoi amici finché giocano!',
-  WSP_DISCOVER_SCREEN_AFFILIATE_BANNER_TITLE: 'Giocate insieme, guadagnate di più',
+  WSP_DISCOVER_SCREEN_AFFILIATE_BANNER_TITLE: 'Gioca con gli amici, guadagna di più',
   WSP_DISCOVER_SCREEN_AFFILIATE_BANNER_DESC: 'Invita un amico e ottieni %{amount} gemme.',
 
   // Torrick
@@ -1877,7 +1877,7 @@ export const itTranslations: Translations = {
   // Referral cards
   // Referral cards: kept, not shown
   MT_REFERRALS: 'Inviti',
-  MT_REFERRALS_DESC: 'Invita i tuoi amici e guadagnate insieme.',
+  MT_REFERRALS_DESC: 'Invita i tuoi amici e guadagna insieme a loro.',
   MT_REFERRALS_AVAILABLE: 'Ricompense disponibili',
   MT_REFERRALS_COLLECT: 'Riscatta le tue ricompense',
   MT_REFERRALS_BUTTON: 'Invita i tuoi amici',
