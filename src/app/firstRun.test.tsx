@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { i18n } from '@/core/i18n/i18n'
 import type { SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
 import { fails } from '@/platform/simulated/SimulatedPhone'
 import '@/testing/allParts'
@@ -36,10 +37,11 @@ describe('the terms', () => {
     await screen.findByText(/No Games Detected/)
   })
 
-  test('can be accepted again after a failure, and declining them leads back', async () => {
+  test('say when they could not be accepted, and can be accepted again; declining them leads back', async () => {
     const phone = await openTerms()
     phone.answer('playtime', 'setTosAccepted', fails('busy'))
     await press('Accept')
+    await waitFor(() => expect(phone.callsOf('notices', 'toast')).toEqual([[i18n.t('GENERIC_ERROR_MESSAGE'), 'long']]))
     await press('Reject')
     await press('Go back')
     await act(settled)

@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef, runInAction, when } from 'mobx'
 import { concatWith, lastValueFrom, NEVER, type Observable, tap } from 'rxjs'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import type { ILogger } from '@/core/ILogger'
+import { i18n } from '@/core/i18n/i18n'
 import {
   CAMPAIGN_TYPE_ADVANCE,
   CAMPAIGN_TYPE_ADVANCE_PLUS,
@@ -28,6 +29,7 @@ import type {
 import type { UsagePermissionAcceptedUseCase } from '@/domain/usecases/offerwall/UsagePermissionAcceptedUseCase'
 import type { GetWelcomeBonusUseCase } from '@/domain/usecases/rewards/GetWelcomeBonusUseCase'
 import type { RequestWelcomeBonusUseCase } from '@/domain/usecases/rewards/RequestWelcomeBonusUseCase'
+import { platform } from '@/platform/platform'
 import { reportAlarm } from '@/util/alarms'
 import { type GameImpression, getNewImpressions } from '@/util/gameListImpressions'
 import { appsLengthByType, pickUsersChoicePackage } from '@/util/games/partnerApps'
@@ -352,10 +354,11 @@ export class OfferwallStore {
     return this.ask(this.askAttributionTestGroup.call(), 'Unable to get attribution test group')
   }
 
-  acceptTos() {
-    this.ask(this.acceptTerms.call(), 'Could not accept TOS', () => {
+  async acceptTos() {
+    await this.ask(this.acceptTerms.call(), 'Could not accept TOS', () => {
       this.isTosAccepted = true
     })
+    if (!this.isTosAccepted) platform.notices.toast(i18n.t('GENERIC_ERROR_MESSAGE'), 'long')
   }
 
   checkUsagePermissionAccepted(): Promise<void> {

@@ -1,4 +1,4 @@
-import { merge, tap } from 'rxjs'
+import { merge, tap, timeout } from 'rxjs'
 import { CrmEvents } from '@/core/analytics/CrmEvents'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import type { LocalStorageRepository } from '@/data/repositories/LocalStorageRepository'
@@ -6,6 +6,9 @@ import type { OfferwallRepository } from '@/data/repositories/OfferwallRepositor
 import { logErrors } from '@/util/streams'
 import type { PostEventPushWooshUseCase } from '../marketing/PostEventPushWooshUseCase'
 import { OfferwallEventType, type SendAdjoeOfferwallEventUseCase } from './SendAdjoeOfferwallEventUseCase'
+
+/** For an SDK that never answers, in milliseconds: the user can then try again. */
+const PATIENCE = 10_000
 
 export class AcceptTosUseCase {
   static readonly needs = [
@@ -25,6 +28,7 @@ export class AcceptTosUseCase {
   /** Once the SDK knows, the others are told; nobody waits for them. */
   call() {
     return this.offerwall.setTosAccepted().pipe(
+      timeout(PATIENCE),
       tap(() => {
         merge(
           this.postPushEvent

@@ -54,6 +54,16 @@ describe('accepting the terms', () => {
     expect(phone.state.values.tos_accepted).toBe('true')
   })
 
+  test('counts, as the phone remembers it, while the SDK can not say', async () => {
+    const { phone } = await startApp()
+    const isAccepted = () => firstValueFrom(resolve('IsTosAcceptedUseCase').call())
+    phone.answer('playtimeStudio', 'getPermissions', fails('broken'))
+    expect(await isAccepted()).toBe(false)
+    await firstValueFrom(resolve('AcceptTosUseCase').call())
+    await settled()
+    expect(await isAccepted()).toBe(true)
+  })
+
   test('leaves everything as it was when the SDK refuses', async () => {
     const { phone } = await startApp()
     phone.answer('playtime', 'setTosAccepted', fails('offline'))
