@@ -101,7 +101,7 @@ export const ptTranslations: Translations = {
   PROFILE_CANCELLATION: 'Cancelar associação',
   CANCEL_MEMBERSHIP_TITLE: 'Cancelar associação',
   CANCEL_MEMBERSHIP_DESCRIPTION:
-    'Tem certeza de que deseja cancelar a sua associação? Depois de cancelada, você não poderá mais usar o %{app} neste dispositivo. Se continuar, você receberá um e-mail em %{email} com mais instruções.',
+    'Tem certeza de que deseja cancelar a sua associação? Depois de cancelá-la, você não poderá mais usar o %{app} neste dispositivo. Se continuar, você receberá um e-mail em %{email} com mais instruções.',
   ABOUT: 'Sobre',
   ACCOUNT_LEVEL_LABEL_BRONZE: 'Bronze',
   ACCOUNT_LEVEL_LABEL_SILVER: 'Prata',
@@ -159,7 +159,7 @@ export const ptTranslations: Translations = {
   ACCOUNT_LEVEL_SCREEN_HOW_DESCRIPTION:
     'Cada gema que você ganha conta para o seu próximo nível. Quanto mais alto o seu nível, menos você paga pelas suas recompensas.',
   ACCOUNT_LEVEL_SCREEN_LEVEL_DESCRIPTION:
-    'Com o nível Prata, as suas recompensas ficam 20% mais baratas. Com o Ouro, você economiza até 50%.',
+    'Com o nível Prata, as suas recompensas ficam 20% mais baratas. Com o Ouro, você economiza 50%.',
   ACCOUNT_LEVEL_BS_EXPLORE_BUTTON: 'Explorar recompensas',
   NEXT_LEVEL_NAME: 'Próximo nível: %{nextLevel}',
   NEXT_STATUS_NEEDED: 'Faltam %{coins} gemas para o seu próximo status',
@@ -236,9 +236,9 @@ export const ptTranslations: Translations = {
   LOGIN_MAIL_INVALID_AGE: 'Digite uma idade válida',
   LOGIN_MAIL_INVALID_EMAIL: 'O e-mail é inválido',
   PASSPORT_IN_REVIEW_MESSAGE:
-    'Não foi possível verificar você automaticamente, mas vamos analisar a sua solicitação manualmente. Tente de novo em 2-3 dias úteis.',
+    'Não foi possível verificar a sua identidade automaticamente, mas vamos analisar a sua solicitação manualmente. Tente de novo em 2-3 dias úteis.',
   PASSPORT_START_TEXT:
-    'Você precisa se verificar com o seu rosto para confirmarmos que você é um usuário legítimo do aplicativo “%{app}” e que pode receber um pagamento.\n',
+    'Você precisa verificar a sua identidade com o seu rosto para confirmarmos que você é um usuário legítimo do aplicativo “%{app}” e que pode receber um pagamento.\n',
   PASSPORT_START_TEXT_1: [
     'Seus dados (incluindo a sua foto) não serão usados para nenhum outro fim - principalmente não para publicidade.',
     'Para saber mais sobre o uso e a proteção dos seus dados pessoais e sobre os seus direitos, consulte a nossa ',
@@ -368,8 +368,8 @@ export const ptTranslations: Translations = {
   // Payout flow
   GREAT: 'Ótimo!',
   PAYOUT_DIALOG_REQUESTED_TOAST: 'Pagamento em andamento',
-  PAYOUT_PAYPAL_DIALOG_HEADER: 'Pagamento por PayPal',
-  PAYOUT_CONFIRM_SUBTEXT: 'Pagamento de %{amount} por %{provider}?',
+  PAYOUT_PAYPAL_DIALOG_HEADER: 'Pagamento pelo PayPal',
+  PAYOUT_CONFIRM_SUBTEXT: 'Pagamento de %{amount} via %{provider}?',
   PAYOUT_CONFIRM_BUTTON_TEXT: 'Confirmar',
   PAYOUT_EMAIL_VERIFICATION_BUTTON_SEND_AGAIN_TEXT: 'Enviar de novo',
   PAYOUT_EMAIL_VERIFICATION_BUTTON_CONTINUE_TEXT: 'Continuar',
@@ -456,7 +456,7 @@ export const ptTranslations: Translations = {
   PAYOUT_TANGO_DESC_STEP_4: '4. Use-o ao finalizar a compra e aproveite!',
   PAYOUT_CONDITIONS_TITLE: 'Condições',
   PAYOUT_TANGO_CONDITION_1: '• Cartões-presente não podem ser trocados por moedas nem por dinheiro.',
-  PAYOUT_PAYPAL_DESC_TITLE: 'Como funciona o seu pagamento por PayPal',
+  PAYOUT_PAYPAL_DESC_TITLE: 'Como funciona o seu pagamento pelo PayPal',
   PAYOUT_PAYPAL_DESC_POINT_1: '• O seu pagamento será enviado para a sua conta do PayPal.',
   PAYOUT_PAYPAL_DESC_POINT_2: '• Você receberá um e-mail assim que o dinheiro chegar.',
   PAYOUT_PAYPAL_CONDITION_1: '• Você não pode trocar a sua conta do PayPal depois de adicioná-la.',
@@ -520,7 +520,7 @@ export const ptTranslations: Translations = {
   STATE: 'Estado',
   ZIP_CODE: 'CEP',
   STREET_ADDRESS: 'Endereço',
-  PAYPAL_TERMS_TITLE: 'Para processar o seu pagamento por PayPal, vamos redirecionar você para o login do PayPal',
+  PAYPAL_TERMS_TITLE: 'Para processar o seu pagamento pelo PayPal, vamos redirecionar você para o login do PayPal',
   PAYPAL_TERMS_DESCRIPTION:
     'As suas credenciais do PayPal são tratadas pelo próprio PayPal. Nós nunca as vemos.\nDepois, você precisará criar uma conta na Hyperwallet, que é um serviço do PayPal.\nOs dados que você fornecer são usados apenas para criar essa conta e não para publicidade.\nGuardamos esses dados apenas enquanto a sua conta é criada, e não depois.',
   CONFIRM_CONTINUE: 'Confirmar e continuar',
@@ -823,7 +823,7 @@ export const ptTranslations: Translations = {
   TEASER_BANNER_DESCRIPTION: 'Descubra jogos novos e ganhe %{currency} desde o primeiro minuto.',
   PLAY_EARN_NOW: 'Jogue e ganhe agora',
   PLAY_GAMES: 'Jogar',
-  GET_MORE_GAMES_BANNER_TITLE: 'Ganhe mais jogos!',
+  GET_MORE_GAMES_BANNER_TITLE: 'Tenha mais jogos!',
   GET_MORE_GAMES_BANNER_DESCRIPTION:
     'Permita o acesso aos dados de uso e encontraremos mais jogos que combinam com você.',
   GET_MORE_GAMES_BANNER_BUTTON_TEXT: 'Ver mais jogos',
@@ -1416,7 +1416,7 @@ export const ptTranslations: Translations = {
     'Para ganhar o seu bônus:\n- Registre-se em %{provider}\n- Verifique a sua conta\n- Aguarde a nossa confirmação',
   CLICK_OFFER_WIDGET_PENDING_SUBTEXT: 'Pode levar até 7 dias para o seu cadastro ser confirmado.',
   CLICK_OFFER_WIDGET_PENDING_BUTTON: 'Concluir cadastro',
-  CLICK_OFFER_WIDGET_APPROVED_TEXT: 'O seu cadastro está confirmado! Saque por %{provider} para receber o seu bônus.',
+  CLICK_OFFER_WIDGET_APPROVED_TEXT: 'O seu cadastro está confirmado! Saque via %{provider} para receber o seu bônus.',
   CLICK_OFFER_WIDGET_APPROVED_BUTTON: 'Sacar agora',
   CLICK_OFFER_STATUS_PENDING: 'Pendente',
   CLICK_OFFER_STATUS_APPROVED: 'Aprovado',
@@ -1629,8 +1629,8 @@ export const ptTranslations: Translations = {
   // Help-centre catalogue
   // Help-centre catalogue: kept, not shown
   'HELP_ANSWERS.cancel_membership.0': [
-    'Você pode encerrar a sua associação a qualquer momento. Antes disso, saque as suas moedas: elas são perdidas quando a sua conta é excluída.',
-    'Depois, envie uma mensagem à quorvane GmbH, a empresa por trás do %{app}, a partir do endereço de e-mail da sua conta, e diga que deseja excluí-la. O jeito mais fácil é usar o nosso formulário de contato. Você também pode nos escrever uma carta: o endereço postal da quorvane GmbH está nas informações legais.',
+    'Você pode encerrar a sua associação a qualquer momento: abra o seu perfil, toque em “Cancelar associação” e confirme. Depois, enviaremos um e-mail com os próximos passos. Antes disso, saque as suas moedas, porque elas são perdidas quando a sua conta é excluída.',
+    'A sua associação é um contrato com a quorvane GmbH, a empresa por trás do %{app}. Se preferir escrever uma carta, envie-a para a quorvane GmbH. O endereço postal está nas informações legais.',
     'Confirmaremos por e-mail que a sua conta e os seus dados pessoais foram excluídos.',
   ].join('\n\n'),
   'HELP_ANSWERS.other.0':
@@ -1724,7 +1724,7 @@ export const ptTranslations: Translations = {
   'HELP_QUESTIONS.payment.1': 'Não tenho uma conta do PayPal. Existe outro método de pagamento?',
   'HELP_QUESTIONS.payment.2': 'Quanto tempo leva um pagamento?',
   'HELP_QUESTIONS.paypal.0': 'Como recebo o meu dinheiro pelo PayPal?',
-  'HELP_QUESTIONS.paypal.1': 'O meu pagamento por PayPal não chegou. O que posso fazer?',
+  'HELP_QUESTIONS.paypal.1': 'O meu pagamento pelo PayPal não chegou. O que posso fazer?',
   'HELP_QUESTIONS.paypal.2': 'Por que recebi o meu pagamento em EUR?',
   'HELP_QUESTIONS.paypal.3': 'Posso trocar a minha conta do PayPal?',
   'HELP_QUESTIONS.performance.0': 'O aplicativo deixa o meu celular lento ou gasta muita bateria?',
