@@ -39,7 +39,7 @@ export const hiTranslations: Translations = {
   CONDITIONS_OF_USE: 'उपयोग के नियम',
   AGREE: 'सहमत',
   TOS_SCREEN_TTITLE: 'सेवा की शर्तें',
-  OPT_IN_EMAIL_CHECKBOX_TEXT: 'हां, मुझे %{app} की ओर से समाचार, सुझाव और ऑफ़र ईमेल करें। मैं कभी भी सदस्यता समाप्त कर सकता हूं।',
+  OPT_IN_EMAIL_CHECKBOX_TEXT: 'हां, मुझे %{app} की ओर से समाचार, सुझाव और ऑफ़र ईमेल करें। मैं इन्हें कभी भी बंद कर सकता हूं।',
   RGB_DISCLAIMER_ALL:
     'मैं सहमत हूं कि %{app} मुझे गेम सुझाने और मेरे पुरस्कारों की गणना करने के लिए मेरे इंस्टॉल किए गए ऐप्स का डेटा (उपयोग की अवधि और उपयोग के इतिहास सहित) एकत्र करता है। मैं भविष्य के लिए अपनी सहमति कभी भी वापस ले सकता हूं।',
   TOS_DESCRIPTION: 'कृपया हमारी सेवा की शर्तें पढ़ने के लिए थोड़ा समय निकालें। कमाई शुरू करने से पहले आपको उन्हें स्वीकार करना होगा।',
@@ -159,7 +159,7 @@ export const hiTranslations: Translations = {
   NEXT_LEVEL_NAME_FIRST_PART: 'खेलते रहें और पाएं ',
   NEXT_LEVEL_NAME_SECOND_PART: '%{nextLevel} श्रेणी',
   ANONYMIZE_USER_DESCRIPTION:
-    'यदि आप आगे बढ़ते हैं, तो हम आपका व्यक्तिगत डेटा हटा देंगे और आपके खाते को गुमनाम कर देंगे। आपका शेष और वे सभी पुरस्कार खो जाएंगे जिन्हें आपने अभी तक भुनाया नहीं है। इसे वापस नहीं लाया जा सकता।',
+    'यदि आप आगे बढ़ते हैं, तो हम आपका व्यक्तिगत डेटा हटा देंगे और आपके खाते को गुमनाम कर देंगे। आपका शेष और वे सभी पुरस्कार खो जाएंगे जिन्हें आपने अभी तक भुनाया नहीं है। इसे पूर्ववत नहीं किया जा सकता।',
   LEVEL_UNLOCKED_TITLE_2: 'रजत अनलॉक हुआ',
   LEVEL_UNLOCKED_TITLE_3: 'स्वर्ण अनलॉक हुआ',
   LEVEL_UNLOCKED_DESC_2: 'आप रजत स्तर पर पहुंच गए हैं। अब से आप हर पुरस्कार के लिए कम चुकाते हैं।',
@@ -195,7 +195,7 @@ export const hiTranslations: Translations = {
   START_BONUS_DIALOG_TEXT_2: '%{coins} %{currency}!',
   START_BONUS_DIALOG_TEXT_3: 'अपना पहला गेम खेलें और इससे भी अधिक कमाएँ।',
   TUTORIAL_TIP_ONE: 'अपनी पसंद का\nगेम चुनें',
-  TUTORIAL_TIP_THREE: 'अपने %{currency} को नकद या उपहार कार्ड में बदलें',
+  TUTORIAL_TIP_THREE: 'अपने %{currency} नकद या उपहार कार्ड में बदलें',
   WELCOME_BONUS_GIFT_SUBTTEXT: 'शुरुआत के लिए\nएक छोटा सा उपहार',
   WELCOME_BONUS_HEADER: 'आपका स्वागत बोनस इंतज़ार कर रहा है',
   WELCOME_BONUS_SUB_HEADER: 'बस कुछ कदम और यह आपका',
@@ -463,12 +463,12 @@ export const hiTranslations: Translations = {
   PAYOUT_DAILY_LIMIT_REACHED_DESC: 'कल वापस आएं और अधिक पुरस्कार भुनाएं!',
   PAYOUT_ERROR_DAILY_CAP_REACHED: 'दैनिक भुगतान सीमा पूरी हो गई।',
   PAYOUT_ERROR_MONTHLY_LIMIT_EXCEEDED: 'मासिक सीमा पार हो गई।',
-  PAYOUT_ERROR_WALLET_BALANCE_TOO_LOW: 'बटुए का शेष बहुत कम है।',
+  PAYOUT_ERROR_WALLET_BALANCE_TOO_LOW: 'वॉलेट का शेष बहुत कम है।',
   PAYOUT_ERROR_TYPE_BLOCKED: 'यह भुगतान प्रकार अवरुद्ध है।',
   PAYOUT_ERROR_INSUFFICIENT_USER_DATA: 'उपयोगकर्ता डेटा अपर्याप्त है।',
   PAYOUT_ERROR_SUSPICIOUS_ACTIVITY: 'भुगतान अस्वीकृत। संदिग्ध गतिविधि पाई गई। कृपया ग्राहक समर्थन से संपर्क करें।',
   PAYOUT_ERROR_REVOLUT_INSUFFICIENT_USER_DATA: 'Revolut भुगतान के लिए उपयोगकर्ता डेटा अपर्याप्त है।',
-  PAYOUT_ERROR_REVOLUT_INVALID_REVTAG: 'Revolut भुगतान के लिए अमान्य revtag।',
+  PAYOUT_ERROR_REVOLUT_INVALID_REVTAG: 'Revolut भुगतान के लिए अमान्य रिवटैग।',
   PAYOUT_ERROR_INVALID_INPUT: 'अमान्य इनपुट।',
   TOAST_PAYOUT_FAILED: 'भुगतान विफल! कृपया पुनः प्रयास करें।',
   FRAUD_PAYOUT_BANNER_DESC:
@@ -539,7 +539,7 @@ export const hiTranslations: Translations = {
   COINBASE_DESC: 'अपना भुगतान बिटकॉइन में सीधे अपने कॉइनबेस खाते में पाएं।',
   COINBASE_LOGIN_DESC: 'अपना भुगतान पाने के लिए कॉइनबेस में लॉग इन करें।',
   REVOLUT_BOTTOM_SHEET_DISCLAIMER:
-    'Revolut कोई बैंक नहीं है। बैंकिंग सेवाएं एक साझेदार बैंक देता है, जो FDIC का सदस्य है। Revolut के प्रीपेड कार्ड एक अन्य साझेदार बैंक, जो FDIC का सदस्य है, Visa U.S.A. Inc. के लाइसेंस के तहत जारी करता है।',
+    'Revolut कोई बैंक नहीं है। बैंकिंग सेवाएं Lead Bank देता है, जो FDIC का सदस्य है। Revolut के प्रीपेड कार्ड उसका साझेदार बैंक, जो FDIC का सदस्य है, Visa U.S.A. Inc. के लाइसेंस के तहत जारी करता है।',
   REVOLUT_SIGNUP_SNACKBAR_SENT_TEXT: 'आपका $10 का बोनस आपके Revolut खाते में भेज दिया गया है।',
   REVOLUT_SIGNUP_SNACKBAR_TITLE: '%{amount} बोनस',
   REVOLUT_PAYOUT_OPTION_REMINDER: 'Revolut पर नए हैं? साइन अप करें और अपने पहले भुगतान के साथ बोनस पाएं।',
@@ -555,7 +555,7 @@ export const hiTranslations: Translations = {
   PAYOUT_CONFIRM_BOTTOMSHEET_DEAL: 'सौदा',
   PAYOUT_CONFIRM_BOTTOMSHEET_DEAL_DESCRIPTION: 'अगली स्क्रीन पर दिए लिंक पर जाएं, किसी कूपन कोड की आवश्यकता नहीं है।',
   PAYOUT_CONFIRM_BOTTOMSHEET_COUPON_DESCRIPTION:
-    'आपका कोड आपके क्लिपबोर्ड और बटुए में सहेजा जाएगा, कृपया इसे चेकआउट पर स्वयं लागू करें।',
+    'आपका कोड आपके क्लिपबोर्ड और वॉलेट में सहेजा जाएगा, कृपया इसे चेकआउट पर स्वयं लागू करें।',
   PAYOUT_SUCCESS_BOTTOMSHEET_YOUR_COUPON_CODE: 'आपका कूपन कोड',
   PAYOUT_SUCCESS_BOTTOMSHEET_COUPON_DESCRIPTION: 'कूपन कोड आपको हमेशा अपने वॉलेट में मिल जाएगा। कृपया इसे चेकआउट पर स्वयं लागू करें।',
   PAYOUT_SUCCESS_BOTTOMSHEET_YOUR_DEAL: 'आपका सौदा',
@@ -644,8 +644,8 @@ export const hiTranslations: Translations = {
   EARNED: 'अर्जित',
   PENDING: 'लंबित',
   TOTAL_EARNED: 'कुल कमाई',
-  CARD_REWARD_DESCRIPTION: 'अधिकतम प्रति मिनट',
-  CLAIMED_COINS_BOTTOMSHEET_TITLE: 'आपने दावा किया\n%{coins} सिक्के',
+  CARD_REWARD_DESCRIPTION: 'प्रति मिनट अधिकतम',
+  CLAIMED_COINS_BOTTOMSHEET_TITLE: 'आपको मिले\n%{coins} सिक्के',
   CLAIMED_COINS_BOTTOMSHEET_DESCRIPTION: 'खेलते रहें!',
   WALLET_CARD_IAP_PENDING: 'लंबित (≈%{time})',
   // Wallet and vault: kept, not shown
@@ -758,7 +758,7 @@ export const hiTranslations: Translations = {
   GAMES_LIST_INSTALL_DIALOG_TEXT_1: 'आपका अगला गेम:',
   GAMES_LIST_INSTALL_DIALOG_TEXT_2: '%{install_appID}',
   GAMES_LIST_INSTALL_DIALOG_TEXT_3: 'इसे प्ले स्टोर से लें और अपना पुरस्कार कमाने के लिए खेलना शुरू करें।',
-  RETARGET_MORE_GAMES_TEXT: 'हमने आपके लिए नए गेम जोड़े हैं। एक आज़माएं और और भी अधिक सिक्के कमाएँ!',
+  RETARGET_MORE_GAMES_TEXT: 'हमने आपके लिए नए गेम जोड़े हैं। कोई एक आज़माएं और पहले से ज़्यादा सिक्के कमाएँ!',
   RETARGET_MORE_GAMES_TITLE: 'अधिक गेम, अधिक सिक्के',
   TICKET_PER_FRIEND: 'टिकट/मित्र',
   TICKET_PER_LEVEL: 'टिकट/स्तर',
@@ -821,7 +821,7 @@ export const hiTranslations: Translations = {
   // Installed games
   INSTALLED_APPS_HINT: 'आपके खेलने का समय अपडेट होने में कुछ मिनट लग सकते हैं',
   INSTALLED_APPS_MONETIZATION_TEASER: '%{coins} %{currency} पाने के लिए अगला स्तर पूरा करें',
-  INSTALLED_APPS_TEASER_PLAYED: 'खेला',
+  INSTALLED_APPS_TEASER_PLAYED: 'खेलने का समय',
   INSTALLED_APPS_TIME_HOURS: 'घंटे',
   INSTALLED_APPS_TIME_MINUTES: 'मिनट',
   INSTALLED_APPS_TIME_SECONDS: 'सेकंड',
@@ -885,7 +885,7 @@ export const hiTranslations: Translations = {
   GAME_DETAIL_ALL_QUEST_FOR_TODAY: 'आज के सभी क्वेस्ट',
   GAME_DETAIL_EARN_CASH_BACK: 'कैशबैक कमाएँ',
   GAME_DETAILS_EXP_IAP_CARD_KEEP_SPENDING:
-    'अधिक %{appCurrency} कमाने के लिए इस गेम में खर्च करते रहें, %{reward} तक %{appCurrency} कैशबैक।',
+    'अधिक %{appCurrency} कमाने के लिए इस गेम में खर्च करते रहें: %{reward} तक का कैशबैक (%{appCurrency})।',
   GAME_DETAILS_FOOTER_PART_ONE: 'स्तर तक तेज़ी से पहुंचें',
   GAME_DETAILS_FOOTER_PART_TWO: 'खरीदारी करके',
   GAME_DETAILS_INSTALL_NOTE: 'अधिक कार्य अनलॉक करने के लिए गेम इंस्टॉल करें',
@@ -922,7 +922,7 @@ export const hiTranslations: Translations = {
   SURVEY_BS_DESC_SECOND: 'अधिक पुरस्कार वाले और भी गेम उपलब्ध हैं जो आपको 100 गुना तेज़ी से भुगतान तक पहुंचाएंगे!',
   SURVEY_EARN_MORE: 'और कमाओ',
   SURVEY_SHOW_ME: 'मुझे दिखाओ!',
-  SURVEY_MAX_PER_DAY: 'अधिकतम प्रति दिन',
+  SURVEY_MAX_PER_DAY: 'प्रति दिन अधिकतम',
   // Surveys: kept, not shown
   BITLAB_PROMOTION_TEXT:
     'आज आपको सर्वेक्षणों के लिए %{bitlabPercentage}% और खेलने के लिए %{bitlabPercentagePlay}% अधिक सिक्के मिलते हैं!',
@@ -970,7 +970,7 @@ export const hiTranslations: Translations = {
   UNIFIED_PLAYTIME_ACTIVE_FOR: 'गेम में सक्रिय समय:',
   UNIFIED_PLAYTIME_CONTINUE_PLAYING: 'टाइमर फिर से शुरू करने के लिए खेलना जारी रखें।',
   NEXT_REWARD: 'अगला पुरस्कार',
-  TOTAL_PLAYED: 'कुल खेला',
+  TOTAL_PLAYED: 'खेलने का कुल समय',
   INSTALLED_APP_POSTBACK_EXPIRED_WARNING_1: 'यह गेम पुरस्कारों के लिए',
   INSTALLED_APP_POSTBACK_EXPIRED_WARNING_2: 'अब उपलब्ध नहीं है।',
   INSTALLED_APP_POSTBACK_EXPIRED_WARNING_3: 'आप अभी भी खेल सकते हैं, लेकिन बिताए समय से आपको कोई सिक्का नहीं मिलेगा।',
@@ -1007,8 +1007,7 @@ export const hiTranslations: Translations = {
   APP_ADVANCE_PLUS_COIN_AMOUNT_1: 'अधिकतम',
   APP_ADVANCE_PLUS_COIN_AMOUNT_2: 'प्रति कार्य',
   APP_ADVANCE_CARD_DESCRIPTION: 'गेम में नए स्तरों तक पहुंचें और हर स्तर के लिए %{currency} कमाएँ।',
-  PLAYED: 'खेला',
-
+  PLAYED: 'खेलने का समय',
   // Boosters and promotions
   MEGA_BOOST_TITLE: 'मेगा बूस्ट',
   APP_LOCKER_TITLE: '%{coins} %{coinName} एकत्रित करें',
@@ -1045,7 +1044,7 @@ export const hiTranslations: Translations = {
   BOOST_SUBTITLE:
     '• "खोज करना" में कोई भी नया गेम चुनें\n• खेलें और अगले एक घंटे के लिए %{multiplier} %{currency} कमाएँ\n• बस इतना ही आसान! 🙌',
   BOOST_TITLE: '%{boostType} सक्रिय है!',
-  PER_GAME_BOOSTER_APP_SNACKBAR_TEXT: '%{app} चालू है! अब खेलने का समय है 🚀',
+  PER_GAME_BOOSTER_APP_SNACKBAR_TEXT: '%{app} बूस्ट चालू है! अब खेलने का समय है 🚀',
   GAME_BOOST: 'गेम बूस्ट',
   BOOSTER_BANNER_DESC: 'अगले एक घंटे के लिए %{multiplier}x %{currency}!',
   GAME_BOOST_BS_DESC: '• %{app} खेलना शुरू करें\n• खेलें और अगले एक घंटे के लिए 2x रत्न कमाएँ\n• बस इतना ही आसान! 🙌',
@@ -1136,7 +1135,7 @@ export const hiTranslations: Translations = {
   IAP_CARD_GEMS_ON_THE_WAY: 'आपके %{currency} रास्ते में हैं',
   IAP_CARD_SPEND_MORE: 'अतिरिक्त कमाने के लिए अधिक खर्च करें',
   IAP_CARD_KEEP_SPENDING_DESCRIPTION:
-    'अधिक %{currency} कमाने के लिए इस गेम में खर्च करते रहें, %{maxCashbackAmount} तक %{currency} कैशबैक।',
+    'अधिक %{currency} कमाने के लिए इस गेम में खर्च करते रहें: %{maxCashbackAmount} तक का कैशबैक (%{currency})।',
   IAP_CARD_PURCHASE_DETECTED:
     'हमें आपकी खरीदारी का पता चला है। गेम की पुष्टि के बाद, आपके %{currency} 48 घंटे के भीतर जोड़ दिए जाएंगे।',
   IAP_CARD_ON_ITS_WAY: 'रास्ते में:',
@@ -1147,15 +1146,15 @@ export const hiTranslations: Translations = {
   IAP_BANNER_EARN_GEMS_V3: 'खर्च किए $1 पर %{exchangeRate} कैशबैक',
   IAP_BANNER_EARN_GEMS_V4: 'खर्च किए $1 पर %{exchangeRate}% वापस',
   IAP_CARD_YOUR_REWARD: 'आपका पुरस्कार:',
-  IAP_ARRIVED_BS_TITLE: 'हुर्रे! आपका %{currency} कैशबैक आ गया है!',
-  IAP_ARRIVED_BS_DESC: 'गेम में आपकी खरीदारी के %{amount} %{currency} आपके बटुए में जोड़ दिए गए हैं।',
+  IAP_ARRIVED_BS_TITLE: 'हुर्रे! आपका कैशबैक (%{currency}) आ गया है!',
+  IAP_ARRIVED_BS_DESC: 'गेम में आपकी खरीदारी के %{amount} %{currency} आपके वॉलेट में जोड़ दिए गए हैं।',
   IAP_ARRIVED_BS_BUTTON: 'कमाते रहें',
   IAP_WALLET_ENTRY_TITLE: 'खरीदारी बोनस',
   IAP_MAX_REWARD_TITLE: 'आप अधिकतम पुरस्कार तक पहुंच गए!',
   IAP_MAX_REWARD_DESCRIPTION: 'बधाई हो! आपने रत्नों का अधिकतम कैशबैक कमा लिया है।',
   GET_MORE_CASHBACK: 'और कैशबैक पाएं?',
   IAP_DETAILS_BOTTOMSHEET_DESCRIPTION_V2:
-    '• गेम में कम से कम %{oneLocalCurrency} खर्च करें\n• %{appCurrency} में %{maxCashBack} तक कैशबैक कमाएँ!',
+    '• गेम में कम से कम %{oneLocalCurrency} खर्च करें\n• %{maxCashBack} तक का कैशबैक (%{appCurrency}) कमाएँ!',
   IAP_DETAILS_BOTTOMSHEET_HEADLINE_V2:
     'खर्च किए हर %{oneLocalCurrency} के लिए %{cashbackCoinsPerSpent1} %{appCurrency} कमाएँ',
   IAP_BANNER_EARN_GEMS_V2_V1: 'खर्च किए हर %{oneLocalCurrency} के लिए %{cashbackCoinsPerSpent1} %{appCurrency}',
@@ -1164,16 +1163,17 @@ export const hiTranslations: Translations = {
   IAP_BANNER_EARN_GEMS_V2_V4: 'खर्च किए %{oneLocalCurrency} पर %{cashbackPerc}% वापस',
   IAP_CARD_EXCHANGE_RATE_V2: 'हर %{oneLocalCurrency} के लिए %{cashbackCoinsPerSpent1} %{appCurrency}',
   IAP_CARD_CASHBACK_DESCRIPTION_V2:
-    'गेम में खरीदारी पर %{appCurrency} में कैशबैक पाएं! खर्च किए हर %{oneLocalCurrency} के लिए %{cashbackCoinsPerSpent1} %{appCurrency} कमाएँ',
+    'गेम में खरीदारी पर कैशबैक (%{appCurrency}) पाएं! खर्च किए हर %{oneLocalCurrency} के लिए %{cashbackCoinsPerSpent1} %{appCurrency} कमाएँ',
   IAP_CASHBACK_LABEL: 'कैशबैक',
   IAP_WALLET_TITLE: 'ऐप में खरीदारी',
   // In-app purchase cashback: kept, not shown
   IAP_BANNER_DESC: 'गेम में अपनी खरीदारी पर कैशबैक पाएं',
   IAP_DETAILS_BOTTOMSHEET_HEADLINE: 'खर्च किए हर $1 के लिए %{exchangeRate} %{currency} कमाएँ',
-  IAP_DETAILS_BOTTOMSHEET_DESCRIPTION: '• गेम में कम से कम $1 खर्च करें\n• %{currency} में $%{maxCashbackAmount} तक कैशबैक कमाएँ!',
+  IAP_DETAILS_BOTTOMSHEET_DESCRIPTION:
+    '• गेम में कम से कम $1 खर्च करें\n• $%{maxCashbackAmount} तक का कैशबैक (%{currency}) कमाएँ!',
   IAP_CARD_EXCHANGE_RATE: 'हर $1 के लिए %{exchangeRate} %{currency}',
   IAP_CARD_CASHBACK_DESCRIPTION:
-    'गेम में खरीदारी पर %{currency} में कैशबैक पाएं! खर्च किए हर $1 के लिए %{exchangeRate} %{currency} कमाएँ',
+    'गेम में खरीदारी पर कैशबैक (%{currency}) पाएं! खर्च किए हर $1 के लिए %{exchangeRate} %{currency} कमाएँ',
   IAP_BANNER_EARN_GEMS: 'खर्च किए हर $1 के लिए %{exchangeRate} %{currency} कमाएँ',
   IAP_QUEST_CASHBACK_DISCLAIMER: 'आपको खरीदारी का कैशबैक क्वेस्ट पुरस्कार के अलावा मिलता है।',
   EARN_CASH_BACK: 'कैशबैक कमाएँ',
@@ -1281,7 +1281,7 @@ export const hiTranslations: Translations = {
   DAILY_STREAKS: 'दैनिक धारियाँ',
   STREAKS_ENTRY_DESC_DEFAULT: 'प्रतिदिन खेलें और %{coins} प्राप्त करें',
   STREAKS_ENTRY_BUTTON_DEFAULT: 'अन्वेषण करना',
-  STREAKS_ENTRY_DESC_COMPLETED: 'अधिक के लिए रोज़ खेलें',
+  STREAKS_ENTRY_DESC_COMPLETED: 'और पाने के लिए रोज़ खेलें',
   STREAKS_TASK_COMPLETED_BS_TITLE: 'बहुत बढ़िया!',
   STREAKS_TASK_COMPLETED_BS_POSTIVE_BUTTON: 'महान!',
   STREAKS_TASK_COMPLETED_BS_NEUTRAL_BUTTON: 'मेरी प्रगति देखें',
