@@ -198,7 +198,7 @@ export const nlTranslations: Translations = {
   AGE_GENDER_PRIVACY_NOTE:
     'Je gegevens blijven privé en veilig. We gebruiken ze alleen om je app-ervaring te verbeteren.',
   // Welcome, tutorial and profile questions: kept, not shown
-  SPLASH_SCREEN_TEXT: 'Speel. Verdien. Laat uitbetalen.',
+  SPLASH_SCREEN_TEXT: 'Speel. Verdien. Verzilver.',
   START_BONUS_DIALOG_HEADER: 'Jouw startbonus',
   START_BONUS_DIALOG_POSITIVE_BUTTON: 'Bonus ophalen',
   START_BONUS_DIALOG_TEXT_1: 'Leuk dat je er bent! Om te beginnen krijg je van ons',
@@ -237,9 +237,9 @@ export const nlTranslations: Translations = {
   LOGIN_MAIL_INVALID_AGE: 'Voer een geldige leeftijd in',
   LOGIN_MAIL_INVALID_EMAIL: 'E-mailadres is ongeldig',
   PASSPORT_IN_REVIEW_MESSAGE:
-    'We konden je niet automatisch verifiëren, maar we bekijken je aanvraag handmatig. Probeer het over 2-3 werkdagen opnieuw.',
+    'We konden je identiteit niet automatisch verifiëren, maar we bekijken je aanvraag handmatig. Probeer het over 2-3 werkdagen opnieuw.',
   PASSPORT_START_TEXT:
-    'Je moet je met je gezicht verifiëren, zodat we kunnen controleren dat je een rechtmatige gebruiker van de app "%{app}" bent en recht hebt op een uitbetaling.\n',
+    'Je moet je identiteit met je gezicht verifiëren, zodat we kunnen controleren of je een rechtmatige gebruiker van de app "%{app}" bent en recht hebt op een uitbetaling.\n',
   PASSPORT_START_TEXT_1: [
     'Je gegevens (ook je foto) worden nergens anders voor gebruikt, en zeker niet voor reclame.',
     'Meer informatie over het gebruik en de bescherming van je persoonsgegevens en over je rechten vind je in ons ',
@@ -376,11 +376,11 @@ export const nlTranslations: Translations = {
   PAYOUT_EMAIL_VERIFICATION_BUTTON_CONTINUE_TEXT: 'Ga verder',
   PAYOUT_EMAIL_VERIFICATION_SUCCESS_TITLE: 'E-mailadres is geverifieerd!',
   PAYOUT_EMAIL_VERIFICATION_BUTTON_GREAT_TEXT: 'Geweldig!',
-  PAYOUT_FACE_VERIFICATION_INFO_TITLE: 'Menselijke verificatie',
+  PAYOUT_FACE_VERIFICATION_INFO_TITLE: 'Bevestig dat je een mens bent',
   PAYOUT_FACE_VERIFICATION_INFO_BUTTON_TAKE_PHOTO_TEXT: 'Maak een foto',
-  PAYOUT_FACE_VERIFICATION_SUCCESS_TITLE: 'Menselijke verificatie gelukt!',
+  PAYOUT_FACE_VERIFICATION_SUCCESS_TITLE: 'Verificatie gelukt!',
   PAYOUT_FACE_VERIFICATION_SUCCESS_TEXT: 'Geweldig, je bent een mens!\nJe kunt nu verdergaan met de uitbetaling',
-  PAYOUT_FACE_VERIFICATION_FAILURE_TITLE: 'Menselijke verificatie mislukt!',
+  PAYOUT_FACE_VERIFICATION_FAILURE_TITLE: 'Verificatie mislukt!',
   PAYOUT_FACE_VERIFICATION_FAILURE_BUTTON_TEXT: 'Waarom is dit gebeurd?',
   PAYOUT_CONFIRM_PAYOUT: 'Uitbetaling bevestigen',
   PAYOUT_SUCCESSFUL_TITLE: 'Uitbetaling gelukt!',
@@ -398,7 +398,7 @@ export const nlTranslations: Translations = {
   PAYOUT_PAYPAL_DIALOG_DESCRIPTION:
     'Voer het e-mailadres van je PayPal-account in. Daar sturen we je uitbetaling naartoe.',
   PAYOUT_TEASER_DIALOG_BUTTON: 'Laat mijn opties zien',
-  PAYOUT_TEASER_DIALOG_HEADER: 'Tijd om te laten uitbetalen!',
+  PAYOUT_TEASER_DIALOG_HEADER: 'Tijd voor een uitbetaling!',
   PAYOUT_TEASER_DIALOG_TEXT:
     'Je hebt genoeg munten verzameld voor je eerste uitbetaling. Kies de beloning die je het leukst vindt!',
   PAYOUTS_FB_SHARE_DIALOG: 'Vertel je vrienden over je uitbetaling en deel hem op Facebook!',
@@ -1629,8 +1629,8 @@ export const nlTranslations: Translations = {
   // Help-centre catalogue
   // Help-centre catalogue: kept, not shown
   'HELP_ANSWERS.cancel_membership.0': [
-    'Je kunt je lidmaatschap op elk moment beëindigen. Laat eerst je munten uitbetalen: je raakt ze kwijt wanneer je account wordt verwijderd.',
-    'Stuur daarna vanaf het e-mailadres van je account een bericht naar quorvane GmbH, het bedrijf achter %{app}, en laat weten dat je je account wilt verwijderen, bijvoorbeeld met "Wilt u mijn account verwijderen?". Dat gaat het makkelijkst via ons contactformulier. Je kunt ons ook een brief schrijven: het postadres van quorvane GmbH vind je in het colofon.',
+    'Je kunt je lidmaatschap op elk moment beëindigen: open je profiel, tik op "Lidmaatschap opzeggen" en bevestig. Daarna sturen we je een e-mail met de volgende stappen. Laat eerst je munten uitbetalen, want je raakt ze kwijt wanneer je account wordt verwijderd.',
+    'Je lidmaatschap is een overeenkomst met quorvane GmbH, het bedrijf achter %{app}. Schrijf je liever een brief, bijvoorbeeld met "Wilt u mijn account verwijderen?", stuur die dan naar quorvane GmbH. Het postadres vind je in het colofon.',
     'We bevestigen per e-mail dat je account en je persoonsgegevens zijn verwijderd.',
   ].join('\n\n'),
   'HELP_ANSWERS.other.0':
