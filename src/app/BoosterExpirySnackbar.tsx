@@ -37,7 +37,7 @@ export const BoosterExpirySnackbar = observer(() => {
       <Pressable onPress={dismiss}>
         <TextVariants.TitleSmall
           text={i18n.t('MAIN_SCREEN_BOOST_EXPIRATION_SNACKBAR_TEXT', { boostType })}
-          style={{ color: 'on-promo3', textAlign: 'left' }}
+          style={{ color: 'on-promo-3', textAlign: 'left' }}
         />
       </Pressable>
     </Snackbar>

@@ -1,5 +1,5 @@
 import { AppColors } from './AppColors'
-import { getThemeColor } from './getThemeColor'
+import { type ColorName, getThemeColor } from './getThemeColor'
 
 /** Every token's colour is its own name here: many are the same white in the theme. */
 const colors = Object.fromEntries(Object.keys(AppColors).map(token => [token, token])) as Record<
@@ -22,5 +22,5 @@ test.each([
   ['', undefined],
   [undefined, undefined],
 ])('the name %j gives %s', (name, color) => {
-  expect(getThemeColor(colors, name)).toBe(color)
+  expect(getThemeColor(colors, name as ColorName)).toBe(color)
 })

@@ -2,11 +2,11 @@ import type { AppColors } from './AppColors'
 
 type ThemeColors = Record<keyof typeof AppColors, string>
 
-const TONES = [0, 10, 20, 30, 40, 50, 60, 70, 80, 90, 95, 98, 100]
+const PALETTES = ['primary', 'secondary', 'tertiary', 'error'] as const
+const TONES = [0, 10, 20, 30, 40, 50, 60, 70, 80, 90, 95, 98, 100] as const
 
-/** The names that texts may take their colour by. Each is its token's, in kebab case or as it is. */
-const COLOR_NAMES = new Set([
-  ...['primary', 'secondary', 'tertiary', 'error'].flatMap(palette => TONES.map(tone => `${palette}-${tone}`)),
+/** Each is its token's, in kebab case or as it is. */
+const ROLES = [
   'primary',
   'on-primary',
   'primary-surface',
@@ -56,14 +56,21 @@ const COLOR_NAMES = new Set([
   'perGameBoosterButtonInactiveBottom',
   'perGameBoosterButtonInactiveMiddle',
   'perGameBoosterButtonInactiveTop',
-])
+] as const
 
-const FIXED_COLORS: Partial<Record<string, string>> = { grey: '#546560', white: '#ffffff' }
+const FIXED_COLORS = { grey: '#546560', white: '#ffffff' }
+
+/** The names that texts take their colour by. */
+export type ColorName =
+  `${(typeof PALETTES)[number]}-${(typeof TONES)[number]}` | (typeof ROLES)[number] | keyof typeof FIXED_COLORS
+
+const TOKEN_NAMES = new Set<string>([...PALETTES.flatMap(palette => TONES.map(tone => `${palette}-${tone}`)), ...ROLES])
 
 /** Any other name gives the colour of plain text; without a name there is no colour. */
-export function getThemeColor(colors: ThemeColors, name?: string): string | undefined {
+export function getThemeColor(colors: ThemeColors, name?: ColorName): string | undefined {
   if (!name) return undefined
-  if (!COLOR_NAMES.has(name)) return FIXED_COLORS[name] ?? colors.onPrimarySurface
+  if (name in FIXED_COLORS) return FIXED_COLORS[name as keyof typeof FIXED_COLORS]
+  if (!TOKEN_NAMES.has(name)) return colors.onPrimarySurface
   const token = name.replace(/-(.)/g, (_, letter) => letter.toUpperCase())
   return colors[token as keyof ThemeColors]
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { appTheme } from '@/core/theme/appTheme'
+import type { ColorName } from '@/core/theme/getThemeColor'
 import { TextVariants } from './texts/TextVariants'
 
 const { sizes } = appTheme
@@ -10,7 +11,7 @@ interface Props {
   show?: boolean
   text?: string
   color?: string
-  textColor?: string
+  textColor?: ColorName
   icon?: ReactNode
   style?: StyleProp<ViewStyle>
   children: ReactNode

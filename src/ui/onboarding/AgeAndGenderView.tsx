@@ -44,7 +44,6 @@ export function AgeAndGenderView({ isDark = false, onContinue }: Props) {
             text={i18n.t('BUTTON_CONTINUE')}
             textVariant="titleMedium"
             disabled={!isComplete}
-            textColor={isComplete ? undefined : colors.tertiary90}
             showEvent={QVEvents.AGE_GENDER_CONTINUE_BUTTON_SHOW}
             clickEvent={QVEvents.AGE_GENDER_CONTINUE_BUTTON_CLICK}
             onPress={() => onContinue(age, gender)}

@@ -4,6 +4,7 @@ import { Image, StyleSheet, View } from 'react-native'
 import { i18n } from '@/core/i18n/i18n'
 import type { PartnerApp } from '@/core/partnerApp'
 import { appTheme } from '@/core/theme/appTheme'
+import type { ColorName } from '@/core/theme/getThemeColor'
 import { Icon, Pictures, TextVariants } from '@/ui/kit'
 import type { BoostItem } from '@/util/boosters/boostItems'
 import { BOOST_TYPES, getCardColor, getDescriptionText, getText } from '@/util/boosters/boostTypes'
@@ -52,7 +53,7 @@ export function BottomSheetBoostCard({ data, activeBoosterApp }: Props) {
   )
 }
 
-function State({ data, color }: { data: BoostItem; color: string }) {
+function State({ data, color }: { data: BoostItem; color: ColorName }) {
   const { isActive, isOnCooldown, timeLeftMs, cooldownLeftMs } = data
   if (!isActive && !isOnCooldown) {
     return (

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
+import type { ColorName } from '@/core/theme/getThemeColor'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { Icon, ScrollViewWithIndicator, Spacer, TextVariants, Touchable } from '@/ui/kit'
 import { BottomSheetContentBase, type ContentLook } from './BottomSheetContentBase'
@@ -50,7 +51,7 @@ interface PromoProps extends ContentLook, Closable {
   description: string
   descriptionAlign?: 'left' | 'center'
   additionalInfo?: string
-  additionalInfoColor?: string
+  additionalInfoColor?: ColorName
   buttonComponent?: ReactNode
 }
 

@@ -83,7 +83,6 @@ export function EmailInputSheet({
           text={i18n.t('BUTTON_CONTINUE')}
           textVariant="titleMedium"
           color={buttonColor}
-          textColor={isBlocked ? colors.tertiary90 : undefined}
           disabled={isBlocked}
           showEvent={buttonShowEvent}
           clickEvent={buttonClickEvent}

@@ -1,6 +1,7 @@
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n, type TranslationKey } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
+import type { ColorName } from '@/core/theme/getThemeColor'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { useExchangeRate } from '@/ui/hooks/useExchangeRate'
 import { ButtonVariants, Icon } from '@/ui/kit'
@@ -16,7 +17,7 @@ interface Look {
   picture: Picture
   headline: TranslationKey
   button: TranslationKey
-  additionalInfoColor?: string
+  additionalInfoColor?: ColorName
 }
 
 /** A sheet that explains what the selected game pays back on purchases. */

@@ -6,7 +6,6 @@ import { type AccountLevelInfo, AccountLevelValue } from '@/core/walletEntries'
 export const LEVELS = [AccountLevelValue.Bronze, AccountLevelValue.Silver, AccountLevelValue.Gold] as const
 type Level = (typeof LEVELS)[number]
 
-/** `color` is a name for `getThemeColor`. */
 const BADGES = {
   bronze: {
     icon: require('../../../res/images/levels/bronze.webp'),

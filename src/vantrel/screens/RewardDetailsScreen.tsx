@@ -39,7 +39,6 @@ export const RewardDetailsScreen = observer(() => {
         <ButtonVariants.FilledButton
           text={i18n.t(isAffordable ? 'VANTREL_REWARD_BUTTON_CASH_OUT' : 'VANTREL_REWARD_BUTTON_INSUFFICIENT')}
           textVariant="titleMedium"
-          textColor={isAffordable ? undefined : colors.tertiary90}
           disabled={!isAffordable}
           image={corePayoutStore.isPayoutRunning ? Waiting : undefined}
           showEvent={QVEvents.PAYOUT_PAYPAL_CONFIRM_BUTTON_SHOW}

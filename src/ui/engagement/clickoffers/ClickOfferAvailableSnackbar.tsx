@@ -60,7 +60,7 @@ function Reminder({ offer }: { offer: ClickOffer }) {
   )
 }
 
-const ON_BAR = { color: 'on-secondary-container' }
+const ON_BAR = { color: 'on-secondary-container' } as const
 
 const styles = StyleSheet.create({
   bar: {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { appTheme } from '@/core/theme/appTheme'
-import { getThemeColor } from '@/core/theme/getThemeColor'
+import { type ColorName, getThemeColor } from '@/core/theme/getThemeColor'
 import { TextVariants } from '@/ui/kit'
 
 const { colors, sizes } = appTheme
@@ -8,8 +8,8 @@ const { colors, sizes } = appTheme
 interface Props {
   text: string
   /** Names of colours. */
-  backgroundColor: string
-  textColor: string
+  backgroundColor: ColorName
+  textColor: ColorName
   /** Keeps the tag of a running clock from changing its size. */
   width?: number
 }

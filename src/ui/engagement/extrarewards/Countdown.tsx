@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import type { ColorName } from '@/core/theme/getThemeColor'
 import { useLatest } from '@/ui/hooks/useLatest'
 import { getSyncedMillisForCountdown } from '@/util/countdown'
 import { formatRemainingTime } from '@/util/timeTexts'
@@ -7,9 +8,8 @@ import { CardTag } from './CardTag'
 interface Props {
   /** A function gives the next end when one has passed; otherwise the countdown stays at zero. */
   target?: Date | (() => Date)
-  /** Names of colours. */
-  backgroundColor?: string
-  textColor?: string
+  backgroundColor?: ColorName
+  textColor?: ColorName
 }
 
 /** "23:59:59" in a card's corner; whole days aren't shown. */

@@ -84,8 +84,8 @@ const SEAL = Array.from({ length: 96 }, (_, step) => {
   return `${step ? 'L' : 'M'}${(48 + radius * Math.cos(angle)).toFixed(1)} ${(44 + radius * Math.sin(angle)).toFixed(1)}`
 }).join('')
 
-const QUIET = { color: 'tertiary-80' }
-const BLACK = { color: 'on-primary' }
+const QUIET = { color: 'tertiary-80' } as const
+const BLACK = { color: 'on-primary' } as const
 
 const styles = StyleSheet.create({
   tile: {

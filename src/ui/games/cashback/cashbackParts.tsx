@@ -4,7 +4,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
-import { getThemeColor } from '@/core/theme/getThemeColor'
+import { type ColorName, getThemeColor } from '@/core/theme/getThemeColor'
 import { CoinAmountVariants, DashedLine, Icon, StreakProgressBar, TextVariants } from '@/ui/kit'
 import type { CashbackView } from '@/util/games/cashback'
 import { groupDigits } from '@/util/numbers'
@@ -12,8 +12,7 @@ import { groupDigits } from '@/util/numbers'
 interface Words {
   title: string
   text: string
-  /** A colour's name. */
-  color?: string
+  color?: ColorName
 }
 
 /** What the user could get, before their first purchase. */
@@ -30,7 +29,7 @@ interface StatusProps extends Words {
   cashback: CashbackView
   /** For a user to whom nothing has been paid yet. */
   hint: string
-  hintColor?: string
+  hintColor?: ColorName
   /** Draws the coins that are on their way in grey. */
   isPendingDisabled?: boolean
   /** Stands below the coins. */

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import type { InAppEvent } from '@/core/analytics/eventVocabulary'
 import { getLocale, i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
+import type { ColorName } from '@/core/theme/getThemeColor'
 import { AppIcons, Icon, TextVariants } from '@/ui/kit'
 import { groupDigits } from '@/util/numbers'
 import { RewardFeatureBaseCard } from './RewardFeatureBaseCard'
@@ -19,8 +20,7 @@ interface Props {
   /** The banner on top shows only with a text. */
   isAnyBoosterActive?: boolean
   boostText?: string
-  /** A colour's name. */
-  boostTextColor?: string
+  boostTextColor?: ColorName
   /** At most 30 in size. */
   boostIcon?: ReactNode
   cardShowEvent?: InAppEvent

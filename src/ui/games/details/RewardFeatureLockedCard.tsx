@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { InAppEvent } from '@/core/analytics/eventVocabulary'
 import { appTheme } from '@/core/theme/appTheme'
+import type { ColorName } from '@/core/theme/getThemeColor'
 import { Blurred } from '@/platform/components/Blurred'
 import { TextVariants } from '@/ui/kit'
 import { withOpacity } from '@/util/colors'
@@ -16,8 +17,7 @@ interface Props {
   descriptionHighlight?: string
   descriptionAfter?: string
   coinsAmount: number
-  /** A colour's name. */
-  highlightColor?: string
+  highlightColor?: ColorName
   /** What the user could have here; only a hint of it can be seen. */
   lockedContent?: ReactNode
   cardShowEvent?: InAppEvent

@@ -3,6 +3,7 @@ import info from '@iconify-icons/ph/info-fill'
 import { View } from 'react-native'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
+import type { ColorName } from '@/core/theme/getThemeColor'
 import { CoinAmountVariants, Icon, Tooltip } from '@/ui/kit'
 import type { NormalizedAdvancePlusEvent } from '@/util/games/advancePlusEvents'
 import { isCompletedTask } from '@/util/games/tasks'
@@ -61,8 +62,8 @@ function BonusTime({ state, seconds }: { state: BonusTimerState; seconds: number
   )
 }
 
-/** The colour of the badge, and the name of the colour of its text. */
-const LOOKS: Record<BonusTimerState, [string, string]> = {
+/** The colours of the badge and of its text. */
+const LOOKS: Record<BonusTimerState, [string, ColorName]> = {
   waiting: [colors.dimSurface, 'on-dim-surface'],
   running: [colors.dimSurface, 'on-dim-surface'],
   semiUrgent: [colors.bronze, 'on-primary'],

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 import { appTheme } from '@/core/theme/appTheme'
+import type { ColorName } from '@/core/theme/getThemeColor'
 import { useMidnight } from '@/ui/hooks/useMidnight'
 import { CountdownTimer, TextVariants } from '@/ui/kit'
 
 interface Props {
   text: string
-  /** A colour's name. */
-  color?: string
+  color?: ColorName
 }
 
 /** What to do today, and the time until midnight. */

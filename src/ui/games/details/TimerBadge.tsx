@@ -3,15 +3,14 @@ import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
-import { getThemeColor } from '@/core/theme/getThemeColor'
+import { type ColorName, getThemeColor } from '@/core/theme/getThemeColor'
 import { Icon, TextVariants } from '@/ui/kit'
 import { formatBonusTime } from '@/util/games/bonusTime'
 
 interface Props {
   /** Left for the bonus; without them it has expired. */
   seconds?: number
-  /** A colour's name. */
-  color: string
+  color: ColorName
   showIcon?: boolean
   style?: StyleProp<ViewStyle>
   /** Stands beside it and explains it. */

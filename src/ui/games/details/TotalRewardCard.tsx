@@ -100,7 +100,7 @@ function usePotentialReward(app: PartnerApp): number {
   })
 }
 
-const LABEL = { color: 'secondary-80' }
+const LABEL = { color: 'secondary-80' } as const
 
 const styles = StyleSheet.create({
   panel: {

@@ -1,6 +1,7 @@
 import { brandAppConfig } from '@/core/brandAppConfig'
 import { i18n, type TranslationKey } from '@/core/i18n/i18n'
 import type { PartnerApp } from '@/core/partnerApp'
+import type { ColorName } from '@/core/theme/getThemeColor'
 import { useAppDetails } from '@/ui/hooks/useAppDetails'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { Icon, Pictures } from '@/ui/kit'
@@ -30,12 +31,12 @@ export function useBoostBanner(app: PartnerApp) {
   return {
     isAnyBoosterActive: isPromo,
     boostText: i18n.t('GAME_DETAILS_VARIABLE_BOOSTER_INFO', { boosterFactor: factor }),
-    boostTextColor: 'on-secondary-container',
+    boostTextColor: 'on-secondary-container' as const,
     boostIcon: <GameIcon app={app} size={ICON_SIZE} />,
   }
 }
 
-const banner = (text: TranslationKey, boostTextColor: string, picture: Picture) => ({
+const banner = (text: TranslationKey, boostTextColor: ColorName, picture: Picture) => ({
   isAnyBoosterActive: true,
   boostText: i18n.t(text),
   boostTextColor,

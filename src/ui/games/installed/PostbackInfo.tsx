@@ -77,7 +77,7 @@ function Words({ variant, days, isLong }: { variant: Variant; days: number; isLo
   )
 }
 
-const DARK = { color: 'on-primary' }
+const DARK = { color: 'on-primary' } as const
 
 const styles = StyleSheet.create({
   card: {

@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
-import { getThemeColor } from '@/core/theme/getThemeColor'
+import { type ColorName, getThemeColor } from '@/core/theme/getThemeColor'
 import { ButtonVariants } from '../buttons/ButtonVariants'
 import { TextVariants } from '../texts/TextVariants'
 
@@ -24,8 +24,7 @@ interface WalletProps extends TitleProps {
 }
 
 interface SecondaryProps extends TitleProps {
-  /** A colour's name. */
-  textColor?: string
+  textColor?: ColorName
 }
 
 /** Its colour also lies behind the status bar. */
@@ -38,7 +37,7 @@ function Bar({ backgroundColor, style, children }: BarProps & { style?: StylePro
   )
 }
 
-function BackButton({ color, onPress }: { color?: string; onPress?: () => void }) {
+function BackButton({ color, onPress }: { color?: ColorName; onPress?: () => void }) {
   const navigation = useNavigation()
   return (
     <ButtonVariants.IconButton

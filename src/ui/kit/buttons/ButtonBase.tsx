@@ -28,6 +28,7 @@ export interface ButtonProps extends Omit<PressableProps, 'children' | 'style' |
   /** Of the ground or the outline, which are `primary` without it; where there is neither, of the label or icon. */
   buttonColor?: string
   disabled?: boolean
+  /** Of a filled button whose label can be read on it: on the usual grey a light one takes its place. */
   disabledColor?: string
   /** Logged whenever the button has come fully onto the screen. */
   showEvent: InAppEvent

@@ -18,13 +18,7 @@ export const examples = {
   'Main actions': () => (
     <View style={column}>
       <Button.FilledButton text="Play now" textVariant="titleMedium" {...events} />
-      <Button.FilledButton
-        text="Insufficient Coins"
-        textVariant="titleMedium"
-        textColor="#BCBDBF"
-        disabled
-        {...events}
-      />
+      <Button.FilledButton text="Insufficient Coins" textVariant="titleMedium" disabled {...events} />
       <Button.FilledErrorButton text="Ok" textVariant="titleMedium" {...events} />
       <Button.FilledYellowButton text="Get my cashback" textVariant="titleMedium" {...events} />
       <Button.FilledGreenButton text="Activate" image={lightning} textVariant="titleMedium" {...events} />

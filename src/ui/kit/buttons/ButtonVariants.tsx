@@ -12,15 +12,20 @@ interface VariantProps extends ButtonProps {
 
 /** A button in fixed colours; what a caller gives in place of them wins. */
 function variant(kind: ButtonKind, buttonColor?: string, labelColor?: string, look: Partial<ButtonProps> = {}) {
-  return ({ color = buttonColor, textColor = labelColor, ...props }: VariantProps) => (
-    <ButtonBase
-      variant={kind}
-      buttonColor={color}
-      {...look}
-      textStyle={[look.textStyle, textColor !== undefined && { color: textColor }]}
-      {...props}
-    />
-  )
+  return ({ color = buttonColor, textColor = labelColor, ...props }: VariantProps) => {
+    const { disabled, disabledColor } = { ...look, ...props }
+    const isGrey = kind.startsWith('filled') && disabled && !disabledColor
+    const label = isGrey ? colors.tertiary90 : textColor
+    return (
+      <ButtonBase
+        variant={kind}
+        buttonColor={color}
+        {...look}
+        textStyle={[look.textStyle, label !== undefined && { color: label }]}
+        {...props}
+      />
+    )
+  }
 }
 
 const { fontFamily, lineHeight, letterSpacing } = AppTypography.labelMedium

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { appTheme } from '@/core/theme/appTheme'
+import type { ColorName } from '@/core/theme/getThemeColor'
 import { groupDigits } from '@/util/numbers'
 import { AppIcons } from '../AppIcons'
 import { Icon } from '../Icon'
@@ -14,8 +15,8 @@ interface Props {
   isIconRight?: boolean
   /** Counts where `isIconRight` isn't given. */
   iconLeft?: boolean
-  /** A colour's name, for an amount that is neither highlighted nor disabled. */
-  textColor?: string
+  /** For an amount that is neither highlighted nor disabled. */
+  textColor?: ColorName
 }
 
 type Words = (props: { text: string; style: TextPropsStyle }) => ReactNode

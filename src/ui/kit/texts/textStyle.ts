@@ -1,12 +1,11 @@
 import type { TextStyle } from 'react-native'
 import { getLocale } from '@/core/i18n/i18n'
 import type { AppTheme } from '@/core/theme/appTheme'
-import { getThemeColor } from '@/core/theme/getThemeColor'
+import { type ColorName, getThemeColor } from '@/core/theme/getThemeColor'
 
 /** All that a caller may change about a text: everything else comes from its step of the type scale. */
 export interface TextPropsStyle {
-  /** A colour's name, such as "on-primary"; see `getThemeColor`. */
-  color?: string
+  color?: ColorName
   /** Counts only together with a colour. */
   opacity?: number
   textAlign?: TextStyle['textAlign']

@@ -124,7 +124,7 @@ export const HyperWalletView = observer((props: Props) => {
               text={i18n.t('BUTTON_NEXT')}
               color={DARK_BLUE}
               disabledColor="#C6C6C6"
-              textColor={colors.onPrimarySurface}
+              textColor={canSend ? colors.onPrimarySurface : colors.onPrimary}
               disabled={!canSend}
               style={styles.button}
               showEvent={QVEvents.NO_OP}

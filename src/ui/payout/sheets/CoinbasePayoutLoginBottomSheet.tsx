@@ -42,7 +42,6 @@ export const CoinbasePayoutLoginBottomSheet = sheetContent(() => {
           text={i18n.t('PAYOUT_CONFIRM_PAYOUT')}
           textVariant="titleMedium"
           disabled={isBlocked}
-          textColor={isBlocked ? colors.tertiary90 : undefined}
           showEvent={QVEvents.PAYOUT_COINBASE_EMAIL_CONFIRM_BUTTON_SHOW}
           clickEvent={QVEvents.PAYOUT_COINBASE_EMAIL_CONFIRM_BUTTON_CLICK}
           onPress={() => {

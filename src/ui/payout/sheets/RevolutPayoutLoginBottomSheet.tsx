@@ -51,7 +51,6 @@ export const RevolutPayoutLoginBottomSheet = sheetContent(() => {
             text={i18n.t('PAYOUT_CONFIRM_PAYOUT')}
             textVariant="titleMedium"
             disabled={isBlocked}
-            textColor={isBlocked ? colors.tertiary90 : undefined}
             showEvent={QVEvents.PAYOUT_REVOLUT_EMAIL_CONFIRM_BUTTON_SHOW}
             clickEvent={QVEvents.PAYOUT_REVOLUT_EMAIL_CONFIRM_BUTTON_CLICK}
             onPress={() => revolutPayoutStore.onProceedRevolutLogin(name, revTag)}

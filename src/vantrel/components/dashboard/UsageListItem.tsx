@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
-import { getThemeColor } from '@/core/theme/getThemeColor'
+import { type ColorName, getThemeColor } from '@/core/theme/getThemeColor'
 import { RemoteAnimation } from '@/platform/components/RemoteAnimation'
 import { useCountdown } from '@/ui/hooks/useCountdown'
 import { Icon, TextVariants } from '@/ui/kit'
@@ -67,7 +67,7 @@ function BonusTime({ secondsLeft }: { secondsLeft: number }) {
 
 const TWO_DAYS = 48 * 60 * 60
 
-function getColorOfTime(seconds: number): string {
+function getColorOfTime(seconds: number): ColorName {
   if (isUrgentBonusTime(seconds)) return 'error-50'
   return seconds <= TWO_DAYS ? 'promo5' : 'on-secondary-surface'
 }

@@ -1,6 +1,7 @@
 import info from '@iconify-icons/ph/info-fill'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
+import type { ColorName } from '@/core/theme/getThemeColor'
 import { TimerBadge } from '@/ui/games/details/TimerBadge'
 import type { BonusTimerState } from '@/ui/games/details/useBonusTimer'
 import { Icon, Touchable } from '@/ui/kit'
@@ -25,7 +26,7 @@ export function BonusTimer({ state, seconds, onInfoPress }: Props) {
   )
 }
 
-const COLORS: Record<BonusTimerState, string> = {
+const COLORS: Record<BonusTimerState, ColorName> = {
   waiting: 'on-dim-surface',
   running: 'on-dim-surface',
   semiUrgent: 'custom-yellow',

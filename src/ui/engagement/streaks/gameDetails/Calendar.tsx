@@ -2,6 +2,7 @@ import checkCircle from '@iconify-icons/ph/check-circle-fill'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { MilestoneType, type Streak, type StreakTask } from '@/core/engagement'
 import { appTheme } from '@/core/theme/appTheme'
+import type { ColorName } from '@/core/theme/getThemeColor'
 import { CoinAmountVariants, Icon, SnappyScrollView, TextVariants } from '@/ui/kit'
 import { isToday, readInstant } from '@/util/dates'
 
@@ -45,7 +46,7 @@ function Day({ task }: { task: StreakTask }) {
 const isDueToday = ({ day }: StreakTask) => isToday(readInstant(day))
 
 /** The tile's style and the name of its number's colour. */
-type Look = [ViewStyle, string]
+type Look = [ViewStyle, ColorName]
 
 const MILESTONES: Partial<Record<string, Look>> = {
   [MilestoneType.Pink]: [{ backgroundColor: colors.promo1Fixed }, 'on-promo-1'],

@@ -47,7 +47,7 @@ function Step({ text }: { text: string }) {
   return <TextVariants.BodyMedium bulletPoint="•" {...parts} highlightStyle={highlight ? YELLOW : undefined} />
 }
 
-const YELLOW = { color: 'custom-yellow' }
+const YELLOW = { color: 'custom-yellow' } as const
 
 const styles = StyleSheet.create({
   content: { width: '100%', gap: sizes.spacing1 },
