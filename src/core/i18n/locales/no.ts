@@ -232,9 +232,9 @@ export const noTranslations: Translations = {
   LOGIN_MAIL_INVALID_AGE: 'Vennligst oppgi en gyldig alder',
   LOGIN_MAIL_INVALID_EMAIL: 'E-postadressen er ugyldig',
   PASSPORT_IN_REVIEW_MESSAGE:
-    'Vi kunne ikke bekrefte deg automatisk, men vil gå gjennom forespørselen din manuelt. Vennligst prøv på nytt om 2-3 virkedager.',
+    'Vi kunne ikke bekrefte identiteten din automatisk, men vil gå gjennom forespørselen din manuelt. Vennligst prøv på nytt om 2-3 virkedager.',
   PASSPORT_START_TEXT:
-    'Du må bekrefte deg med ansiktet ditt, slik at vi kan kontrollere at du er en rettmessig bruker av «%{app}»-appen og har rett til en utbetaling.\n',
+    'Du må bekrefte identiteten din med ansiktet ditt, slik at vi kan kontrollere at du er en rettmessig bruker av «%{app}»-appen og har rett til en utbetaling.\n',
   PASSPORT_START_TEXT_1:
     'Dataene dine (også bildet av deg) brukes ikke til noe annet - og særlig ikke til reklame.\n\nMer om bruken og beskyttelsen av personopplysningene dine og om rettighetene dine finner du i vår ',
   PASSPORT_START_TEXT_2: 'personvernerklæring ',
@@ -369,16 +369,16 @@ export const noTranslations: Translations = {
   PAYOUT_EMAIL_VERIFICATION_BUTTON_CONTINUE_TEXT: 'Fortsett',
   PAYOUT_EMAIL_VERIFICATION_SUCCESS_TITLE: 'E-postadressen ble bekreftet!',
   PAYOUT_EMAIL_VERIFICATION_BUTTON_GREAT_TEXT: 'Flott!',
-  PAYOUT_FACE_VERIFICATION_INFO_TITLE: 'Menneskelig bekreftelse',
+  PAYOUT_FACE_VERIFICATION_INFO_TITLE: 'Bekreft at du er et menneske',
   PAYOUT_FACE_VERIFICATION_INFO_BUTTON_TAKE_PHOTO_TEXT: 'Ta bilde',
-  PAYOUT_FACE_VERIFICATION_SUCCESS_TITLE: 'Menneskelig bekreftelse fullført!',
+  PAYOUT_FACE_VERIFICATION_SUCCESS_TITLE: 'Bekreftelsen er fullført!',
   PAYOUT_FACE_VERIFICATION_SUCCESS_TEXT: 'Flott, du er et menneske!\nDu kan nå fortsette med utbetalingen',
-  PAYOUT_FACE_VERIFICATION_FAILURE_TITLE: 'Menneskelig bekreftelse mislyktes!',
+  PAYOUT_FACE_VERIFICATION_FAILURE_TITLE: 'Bekreftelsen mislyktes!',
   PAYOUT_FACE_VERIFICATION_FAILURE_BUTTON_TEXT: 'Hvorfor skjedde dette?',
   PAYOUT_CONFIRM_PAYOUT: 'Bekreft utbetaling',
   PAYOUT_SUCCESSFUL_TITLE: 'Utbetalingen er vellykket!',
   PAYOUT_SUCCESSFUL_DESC:
-    'Du får %{payoutName}-kreditten din etter at\nutbetalingen er vellykket. Kreditten sendes til kontoen din innen\n7 virkedager.',
+    'Du får %{payoutName}-beløpet ditt når\nutbetalingen er gjennomført. Beløpet sendes til kontoen din innen\n7 virkedager.',
   PAYOUT_FAILURE_TITLE: 'Utbetalingen mislyktes!',
   PAYOUT_FAILURE_DESC: 'Det oppstod et problem.\nVennligst prøv igjen senere.',
   PAYOUT_SUCCESS_ZBD_DESC: 'Utbetalingen din behandles. Når den er fullført, får du en e-post med detaljene.',
@@ -657,7 +657,7 @@ export const noTranslations: Translations = {
   CATEGORY_TITLE_BEST_OFFERS: 'Beste tilbud',
 
   // Wallet and vault
-  WALLET_MANUAL_DEPOSIT: 'Kreditt',
+  WALLET_MANUAL_DEPOSIT: 'Godskriving',
   WALLET_MONETIZATION_COINS: 'Innsamlede mynter',
   DEPOSIT_CLAIM: 'Hent',
   INTEREST: 'Renter',
@@ -1157,13 +1157,13 @@ export const noTranslations: Translations = {
   // In-app purchase cashback
   IAP_DETAILS_BOTTOMSHEET_BUTTON: 'Flott!',
   IAP_DETAILS_BOTTOMSHEET_ADDITIONAL_INFO:
-    '%{currency} vises når spillet har bekreftet kjøpet ditt (vanligvis innen 48 t)',
-  IAP_CARD_GEMS_ON_THE_WAY: '%{currency} er på vei',
+    'Dine %{currency} vises når spillet har bekreftet kjøpet ditt (vanligvis innen 48 t)',
+  IAP_CARD_GEMS_ON_THE_WAY: 'Dine %{currency} er på vei',
   IAP_CARD_SPEND_MORE: 'Bruk mer for å tjene ekstra',
   IAP_CARD_KEEP_SPENDING_DESCRIPTION:
     'Fortsett å bruke penger i dette spillet for å tjene flere %{currency}, opptil %{maxCashbackAmount} i %{currency}-cashback.',
   IAP_CARD_PURCHASE_DETECTED:
-    'Vi har registrert kjøpet ditt. Når spillet har bekreftet det, blir %{currency} lagt til innen 48 timer.',
+    'Vi har registrert kjøpet ditt. Når spillet har bekreftet det, blir dine %{currency} lagt til innen 48 timer.',
   IAP_CARD_ON_ITS_WAY: 'På vei:',
   IAP_CARD_PENDING: 'Under behandling',
   IAP_CARD_HOW_IT_WORKS: 'Slik fungerer det',
@@ -1617,8 +1617,8 @@ export const noTranslations: Translations = {
   // Help-centre catalogue
   // Help-centre catalogue: kept, not shown
   'HELP_ANSWERS.cancel_membership.0': [
-    'Du kan avslutte medlemskapet ditt når som helst. Vennligst ta ut myntene dine først: De går tapt når kontoen din slettes.',
-    'Send deretter en melding til quorvane GmbH, selskapet bak %{app}, fra e-postadressen til kontoen din, og fortell oss at du vil slette den. Det enkleste er å bruke kontaktskjemaet vårt. Du kan også skrive et brev til oss: Postadressen til quorvane GmbH finner du under Juridisk informasjon.',
+    'Du kan avslutte medlemskapet ditt når som helst: Åpne profilen din, trykk på «Avslutt medlemskap» og bekreft. Deretter sender vi deg en e-post med de neste stegene. Vennligst ta ut myntene dine først, for de går tapt når kontoen din slettes.',
+    'Medlemskapet ditt er en avtale med quorvane GmbH, selskapet bak %{app}. Hvis du heller vil skrive et brev, sender du det til quorvane GmbH. Postadressen finner du under Juridisk informasjon.',
     'Vi bekrefter på e-post at kontoen din og personopplysningene dine er slettet.',
   ].join('\n\n'),
   'HELP_ANSWERS.other.0':
