@@ -1,4 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { when } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useCallback, useEffect } from 'react'
 import { StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
@@ -44,8 +45,9 @@ export const SplashScreenWrapper = observer(({ children, style, onLoggedIn }: Pr
     await userStore.loadUserData()
     const isKnown = userStore.isGenderSet && userStore.isBirthdaySet
     if (!isKnown && !shouldRegisterWithoutAgeAndGender()) return navigation.navigate(ScreenNames.AGE_AND_GENDER)
-    // A link leads elsewhere by itself.
-    if (deepLinkStore.hasPendingDeepLink) return
+    // A link that opened the app has led elsewhere by itself, unless this brand has no such page.
+    await when(() => !deepLinkStore.hasPendingDeepLink)
+    if (!navigation.isFocused()) return
     navigation.navigate(ScreenNames.DRAWER_STACK, { screen: ScreenNames.GAMES_STACK })
   }
   useAppState({ onStart: start })
