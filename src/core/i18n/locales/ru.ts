@@ -1052,10 +1052,10 @@ export const ruTranslations: Translations = {
   BOOST_BS_TITLE: 'Твои бусты заработка',
   BOOST_BS_DESC:
     'Эти бусты дают дополнительные самоцветы во время игры. Играй сейчас, чтобы приблизиться к бустам и быть готовым, когда они включатся.',
-  WEEKEND_BOOST_TITLE: 'Weekend Boost / 2x ',
+  WEEKEND_BOOST_TITLE: 'Буст выходного дня / 2x ',
   MEGA_BOOST_TITLE_v2: 'Mega Boost / 3x ',
-  EVENING_BOOST_TITLE: 'Evening Boost / 1.5x ',
-  GAME_BOOST_TITLE: ' Boost / 2x',
+  EVENING_BOOST_TITLE: 'Вечерний буст / 1,5x ',
+  GAME_BOOST_TITLE: ' — буст / 2x',
   WEEKEND_BOOST_DESC: 'Пт 17:00 — Пн 5:00',
   MEGA_BOOST_DESC: 'Каждый день',
   EVENING_BOOST_DESC: 'Пн–Чт (17:00–22:00)',
