@@ -1,6 +1,15 @@
+import { i18n } from '@/core/i18n/i18n'
 import { isValidUrl } from './links'
 import { convertStringToSafeIntegerNumber, isValidInt } from './numbers'
-import { camelize, capitalizeFirstLetter, splitHighlightTranslation, toSnakeCase, toTitleCase } from './texts'
+import {
+  camelize,
+  capitalizeFirstLetter,
+  splitHighlightTranslation,
+  toCapitals,
+  toSnakeCase,
+  toTitleCase,
+  toWordInSentence,
+} from './texts'
 
 test.each([
   [camelize('next_level_2_X_now'), 'nextLevel_2_XNow'],
@@ -11,6 +20,15 @@ test.each([
   [toTitleCase('gifts  & fLowers'), 'Gifts  & FLowers'],
 ])('%j is %j', (text, expected) => {
   expect(text).toBe(expected)
+})
+
+test('capitals and nouns follow the language', async () => {
+  await i18n.changeLanguage('tr')
+  expect([toCapitals('Hoş geldiniz'), capitalizeFirstLetter('iptal')]).toEqual(['HOŞ GELDİNİZ', 'İptal'])
+  await i18n.changeLanguage('de')
+  expect(toWordInSentence('Edelsteine')).toBe('Edelsteine')
+  await i18n.changeLanguage('en')
+  expect(toWordInSentence('Coins')).toBe('coins')
 })
 
 test.each([

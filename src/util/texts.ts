@@ -1,11 +1,21 @@
+import { i18n } from '@/core/i18n/i18n'
+
 /** "7" as "07"; longer numbers stay whole. */
 export function twoDigits(number: number): string {
   return number < 10 ? `0${number}` : `${number}`
 }
 
+/** By the app's language: the capital of a Turkish "i" keeps its dot. */
+export const toCapitals = (text: string) => text.toLocaleUpperCase(i18n.getLanguage())
+export const toSmallLetters = (text: string) => text.toLocaleLowerCase(i18n.getLanguage())
+
 export function capitalizeFirstLetter(text?: string | null): string {
-  return text ? text[0].toUpperCase() + text.slice(1) : ''
+  return text ? toCapitals(text[0]) + text.slice(1) : ''
 }
+
+/** A noun as it stands within a sentence: German ones keep their capital. */
+export const toWordInSentence = (noun: string) =>
+  i18n.getLanguage() === 'de' ? capitalizeFirstLetter(noun) : toSmallLetters(noun)
 
 export const capitalizeWord = capitalizeFirstLetter
 

@@ -11,6 +11,7 @@ import { useDependency } from '@/ui/hooks/useDependencies'
 import { ButtonVariants, Icon, TextVariants } from '@/ui/kit'
 import { closeTheApp } from '@/util/closeTheApp'
 import { handleBackButtonClick } from '@/util/navigation/handleBackButtonClick'
+import { toCapitals } from '@/util/texts'
 
 /** Takes the place of an app that could not be drawn. The user can tell the support the id at its bottom. */
 export function ErrorBoundaryView() {
@@ -29,7 +30,7 @@ export function ErrorBoundaryView() {
       <TextVariants.BodyLarge text={i18n.t('GENERIC_ERROR_MESSAGE')} style={{ textAlign: 'center' }} />
       <View>
         <ButtonVariants.OutlinedButton
-          text={i18n.t('GENERAL_DIALOG_OK').toUpperCase()}
+          text={toCapitals(i18n.t('GENERAL_DIALOG_OK'))}
           showEvent={QVEvents.NO_OP}
           clickEvent={QVEvents.NO_OP}
           onPress={closeTheApp}

@@ -3,6 +3,7 @@ import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { ButtonVariants, TextVariants } from '@/ui/kit'
 import { getAppName } from '@/util/brand'
+import { toCapitals } from '@/util/texts'
 import { DialogCard } from './DialogCard'
 import { type DialogHandle, useDialogHandle } from './WithDialogHOC'
 
@@ -23,7 +24,7 @@ export function NoNetworkDialog({ ref, onDismiss }: Props) {
         style={{ color: 'on-primary', textAlign: 'center' }}
       />
       <ButtonVariants.FilledButton
-        text={i18n.t('GENERAL_DIALOG_OK').toUpperCase()}
+        text={toCapitals(i18n.t('GENERAL_DIALOG_OK'))}
         showEvent={QVEvents.NO_OP}
         clickEvent={QVEvents.NO_OP}
         onPress={onDismiss}

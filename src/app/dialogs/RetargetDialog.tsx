@@ -3,6 +3,7 @@ import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
 import { useDependency } from '@/ui/hooks/useDependencies'
 import { ButtonVariants } from '@/ui/kit'
+import { toCapitals } from '@/util/texts'
 import { DialogCard } from './DialogCard'
 import { type DialogProps, WithDialogHOC } from './WithDialogHOC'
 
@@ -17,12 +18,12 @@ export const RetargetDialog = WithDialogHOC(({ visible, onDismiss }: DialogProps
   }
   return (
     <DialogCard
-      title={i18n.t('WELCOME_BACK').toUpperCase()}
+      title={toCapitals(i18n.t('WELCOME_BACK'))}
       onShow={() => loggingStore?.logInAppEvent(QVEvents.RETARGETING_DIALOG_SHOW)}
       onClose={confirm}
     >
       <ButtonVariants.OutlinedButton
-        text={i18n.t('BUTTON_CONTINUE').toUpperCase()}
+        text={toCapitals(i18n.t('BUTTON_CONTINUE'))}
         textColor={appTheme.colors.onPrimary}
         // The back button logs the same event.
         showEvent={QVEvents.NO_OP}

@@ -33,6 +33,11 @@ test('a phone whose language was changed is answered in the new one', async () =
   await i18n.changeLanguage('en')
 })
 
+test('the language asked for last wins, though its texts were there first', async () => {
+  await Promise.all([i18n.changeLanguage('nl'), i18n.changeLanguage('en')])
+  expect(i18n.getLanguage()).toBe('en')
+})
+
 /** Where a language says it with other values or other blanks than English. */
 const OTHERWISE: Record<string, string[]> = {
   de: [

@@ -64,16 +64,19 @@ translator.init(
   },
 )
 
+let wanted: Language = 'en'
+
 export const i18n = {
   t: (key: TranslationKey | keyof typeof brandAppNames, values?: Record<string, unknown>): string =>
     translator.t(key, values),
-  /** Never fails: without its texts the old one stays. */
+  /** Never fails: without its texts the old one stays. The language asked for last wins, whichever comes first. */
   async changeLanguage(language: Language): Promise<void> {
+    wanted = language
     try {
       if (!translator.hasResourceBundle(language, 'translation')) {
         translator.addResourceBundle(language, 'translation', await TABLES[language]())
       }
-      await translator.changeLanguage(language)
+      if (wanted === language) await translator.changeLanguage(language)
     } catch (error) {
       reportError(`Could not load the texts of "${language}"`, error)
     }

@@ -1,3 +1,6 @@
+import type { TextStyle } from 'react-native'
+import { i18n } from '../i18n/i18n'
+
 /** The font of each weight, by the name under which the app loads it. */
 export const AppFontFamily = {
   100: 'Kanit-Thin',
@@ -45,3 +48,17 @@ export const AppTypography = {
 }
 
 export type TypeStep = keyof typeof AppTypography
+
+type FontFamily = (typeof AppFontFamily)[keyof typeof AppFontFamily]
+
+/** Languages whose letters Kanit lacks. Rubik One has the Russian ones. */
+const FOREIGN = ['ru', 'hi', 'ja', 'ko', 'zh']
+
+/** The same in the phone's own font, where the app's lacks the letters of the language: else they come out thin. */
+export function withLetters<Style extends { fontFamily: FontFamily }>(style: Style): TextStyle {
+  const language = i18n.getLanguage()
+  const isHighlight = style.fontFamily === AppFontFamily.highlight
+  if (!FOREIGN.includes(language) || (isHighlight && language === 'ru')) return style
+  const weight = Object.entries(AppFontFamily).find(([, name]) => name === style.fontFamily)?.[0]
+  return { ...style, fontFamily: 'sans-serif', fontWeight: isHighlight ? '900' : (weight as TextStyle['fontWeight']) }
+}

@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native'
-import { AppTypography } from '@/core/theme/AppTypography'
+import { AppTypography, withLetters } from '@/core/theme/AppTypography'
 import { appTheme } from '@/core/theme/appTheme'
 import { watchKeyboardInset } from '@/platform/keyboardInset'
 import { TextBase } from './texts/TextBase'
@@ -64,7 +64,7 @@ export function TextField({
           setIsFocused(false)
           input.onBlur?.(event)
         }}
-        style={[styles.input, isOnPaper && styles.ink]}
+        style={[withLetters(AppTypography.bodyLarge), styles.input, isOnPaper && styles.ink]}
       />
     </View>
   )
@@ -82,7 +82,6 @@ const styles = StyleSheet.create({
   },
   paper: { backgroundColor: colors.onPrimarySurface },
   input: {
-    ...AppTypography.bodyLarge,
     height: 36,
     padding: 0,
     color: colors.onPrimarySurface,

@@ -5,7 +5,7 @@ import { appTheme } from '@/core/theme/appTheme'
 import { CoinAmountVariants, Pictures, Spinner, StreakProgressBar, TextVariants } from '@/ui/kit'
 import { isBrackwick, isDunnock, isSorrelby } from '@/util/brand'
 import { groupDigits } from '@/util/numbers'
-import { capitalizeFirstLetter } from '@/util/texts'
+import { toWordInSentence } from '@/util/texts'
 
 interface Props {
   /** From 0 to 1. */
@@ -38,7 +38,7 @@ export function AppLockerHeader({ progress, amount, requiredAmount, isLoading }:
       <TextVariants.TitleMediumWithHighlightColor
         textHighlight={i18n.t('APP_LOCKER_TITLE', {
           coins: requiredAmount && groupDigits(requiredAmount, getLocale()),
-          coinName: getCoinWord(),
+          coinName: toWordInSentence(i18n.t('GENERAL_COINS')),
         })}
         textAfter={i18n.t('APP_LOCKER_SUB_TITLE')}
       />
@@ -51,12 +51,6 @@ export function AppLockerHeader({ progress, amount, requiredAmount, isLoading }:
       </View>
     </View>
   )
-}
-
-/** As it stands within a sentence: only German writes it with a capital. */
-function getCoinWord(): string {
-  const word = i18n.t('GENERAL_COINS')
-  return getLocale() === 'de' ? capitalizeFirstLetter(word) : word.toLowerCase()
 }
 
 const SLOW = { transitionDuration: 1000, transitionTimingFunction: 'ease-in-out' } as object

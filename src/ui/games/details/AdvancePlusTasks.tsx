@@ -16,6 +16,7 @@ import {
 import { roundedDiv } from '@/util/games/boostedReward'
 import { findTotalCoinsAmount, findTotalCoinsAmountWithBonusEvents } from '@/util/games/coinAmounts'
 import { isCompletedTask, isNewTask } from '@/util/games/tasks'
+import { toSmallLetters } from '@/util/texts'
 import { AdvancePlusEventItem } from './AdvancePlusEventItem'
 import { AdvancePlusTimedEventItem } from './AdvancePlusTimedEventItem'
 import { useBoostedReward } from './useBoostedReward'
@@ -65,7 +66,7 @@ export const AdvancePlusTasks = observer(({ app, isInstalled, isExpired }: Props
             state={isHighlighted ? 'highlighted' : 'normal'}
             textColor="on-secondary-surface"
           />
-          <TextVariants.BodySmall text={i18n.t('ADVANCE_PLUS_COIN_AMOUNT_DESCRIPTION_3').trim().toLowerCase()} />
+          <TextVariants.BodySmall text={toSmallLetters(i18n.t('ADVANCE_PLUS_COIN_AMOUNT_DESCRIPTION_3').trim())} />
         </View>
       </View>
       <View style={styles.explanation}>

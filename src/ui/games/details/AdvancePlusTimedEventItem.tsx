@@ -9,6 +9,7 @@ import { useCountdown } from '@/ui/hooks/useCountdown'
 import { CoinAmountVariants, Icon, TextVariants, Touchable } from '@/ui/kit'
 import { getRemainingBoostedEventSeconds, type NormalizedAdvancePlusEvent } from '@/util/games/advancePlusEvents'
 import { isCompletedTask } from '@/util/games/tasks'
+import { toSmallLetters } from '@/util/texts'
 import { secondsToTime } from '@/util/timeTexts'
 
 interface Props {
@@ -40,7 +41,7 @@ export function AdvancePlusTimedEventItem({
 }: Props) {
   const secondsLeft = useCountdown(getRemainingBoostedEventSeconds(eventItem.boostedEventExpiresAt), isAppInstalled)
   const status = getStatus(eventItem)
-  const description = `${eventItem.description} ${i18n.t('IN').toLowerCase()}:`
+  const description = `${eventItem.description} ${toSmallLetters(i18n.t('IN'))}:`
   const press = () => onPress?.(secondsLeft)
 
   if (status !== 'normal') {

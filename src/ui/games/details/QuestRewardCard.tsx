@@ -17,7 +17,7 @@ import { ButtonVariants, Icon } from '@/ui/kit'
 import { dummyQuests } from '@/util/engagement/demonstrationQuests'
 import { getQuestsForApp, getTotalRewardFromAllQuests } from '@/util/engagement/quests'
 import { getCoinName } from '@/util/payout/coinValue'
-import { splitHighlightTranslation } from '@/util/texts'
+import { splitHighlightTranslation, toWordInSentence } from '@/util/texts'
 import { QuestRowItemCard } from './QuestRowItemCard'
 import { RewardFeatureCard } from './RewardFeatureCard'
 import { RewardFeatureLockedCard } from './RewardFeatureLockedCard'
@@ -43,7 +43,7 @@ export const QuestRewardCard = observer(({ app, isExpired, isInstalled = false }
   if (!questStore.isQuestsUnlocked) {
     const coinsAmount = questStore.TOTAL_QUEST_REWARD
     const [descriptionBefore, descriptionHighlight, descriptionAfter] = splitHighlightTranslation(
-      i18n.t('GAME_DETAIL_QUEST_LOCKED', { amount: coinsAmount, coinname: getCoinName().toLowerCase() }),
+      i18n.t('GAME_DETAIL_QUEST_LOCKED', { amount: coinsAmount, coinname: toWordInSentence(getCoinName()) }),
     )
     return (
       <RewardFeatureLockedCard

@@ -28,14 +28,14 @@ function variant(kind: ButtonKind, buttonColor?: string, labelColor?: string, lo
   }
 }
 
-const { fontFamily, lineHeight, letterSpacing } = AppTypography.labelMedium
+const { lineHeight, letterSpacing } = AppTypography.labelMedium
 
 export const ButtonVariants = {
   /** The one main action of a screen. */
   FilledButton: variant('filled', colors.primary, colors.onPrimary),
   FilledSecondaryButton: variant('filled', colors.primary, colors.onPrimary, {
     style: { height: 34, paddingHorizontal: sizes.spacing3 },
-    textStyle: { fontFamily, lineHeight, letterSpacing },
+    textStyle: { lineHeight, letterSpacing },
     isFlat: true,
     hitSlop: 8,
   }),

@@ -1,5 +1,5 @@
 import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-native'
-import { AppTypography, type TypeStep } from '@/core/theme/AppTypography'
+import { AppTypography, type TypeStep, withLetters } from '@/core/theme/AppTypography'
 import { appTheme } from '@/core/theme/appTheme'
 
 interface Props
@@ -11,5 +11,5 @@ interface Props
 /** A text in one step of the type scale. */
 export function TextBase({ variant, style, ...text }: Props) {
   const step = AppTypography[variant]
-  return step ? <Text style={[{ color: appTheme.colors.onSurface }, step, style]} {...text} /> : null
+  return step ? <Text style={[{ color: appTheme.colors.onSurface }, withLetters(step), style]} {...text} /> : null
 }

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react'
+import { i18n } from '@/core/i18n/i18n'
 import { installPlatform } from '@/platform/platform'
 import { SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
 import { TextVariants } from './TextVariants'
@@ -13,6 +14,15 @@ test('titles are centred, other texts not, and in Japanese none is', () => {
   render(<TextVariants.TitleMedium text="中央" style={{ textAlign: 'center' }} />)
   const alignments = ['title', 'body', '題名', '中央'].map(text => styleOf(text).textAlign)
   expect(alignments).toEqual(['center', 'left', 'left', 'center'])
+})
+
+test('letters that the app’s font lacks come in the phone’s own, as bold as the others', async () => {
+  await i18n.changeLanguage('ru')
+  render(<TextVariants.HeadlineLarge text="Ты получил" />)
+  render(<TextVariants.HeadlineSmallHighlight text="Монеты: 500" />)
+  await i18n.changeLanguage('en')
+  const [title, won] = ['Ты получил', 'Монеты: 500'].map(text => screen.getByText(text).style)
+  expect([title.fontFamily, title.fontWeight, won.fontFamily]).toEqual(['sans-serif', '900', 'RubikOne-Regular'])
 })
 
 test('a sentence stands out in its middle, and only its link can be pressed', () => {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, Text, type TextProps, type TextStyle, useWindowDimensions, View } from 'react-native'
-import { AppTypography, type TypeStep } from '@/core/theme/AppTypography'
+import { AppFontFamily, AppTypography, type TypeStep, withLetters } from '@/core/theme/AppTypography'
 import { appTheme } from '@/core/theme/appTheme'
 import { fitLongWords } from './fitLongWords'
 import { TextBase } from './TextBase'
@@ -70,7 +70,7 @@ function highlighted(step: TypeStep, middle: TypeStep, textAlign?: Alignment) {
     return (
       <TextBase variant={step} style={base}>
         {textBefore}
-        <Text style={[AppTypography[middle], highlight]} {...limits}>
+        <Text style={[withLetters(AppTypography[middle]), highlight]} {...limits}>
           {text}
         </Text>
         {textAfter}
@@ -133,12 +133,14 @@ function TitleMediumWithHighlightColor({ textHighlight, textAfter, style }: Omit
   )
 }
 
+const BOLD = { fontFamily: AppFontFamily[700], letterSpacing: 0.1 }
+
 function BodySmallWithHighlight({
   textHighlight,
   highlightStyle,
   ...props
 }: SentenceProps & { highlightStyle?: TextPropsStyle }) {
-  const highlight = highlightStyle ? convert(highlightStyle) : styles.bold
+  const highlight = highlightStyle ? convert(highlightStyle) : withLetters(BOLD)
   return sentence('bodySmall', props, <Text style={highlight}>{textHighlight}</Text>)
 }
 
@@ -205,7 +207,6 @@ const { colors } = appTheme
 
 const styles = StyleSheet.create({
   primary: { color: colors.primary },
-  bold: { fontFamily: AppTypography.titleMedium.fontFamily, letterSpacing: 0.1 },
   link: { color: colors.primary, textDecorationLine: 'underline' },
   quietLink: { color: colors.dimSurface, textDecorationLine: 'underline' },
   bulletPoint: { flexDirection: 'row', alignItems: 'flex-start' },

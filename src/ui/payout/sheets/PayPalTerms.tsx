@@ -7,6 +7,7 @@ import { useDependencies } from '@/ui/hooks/useDependencies'
 import { TextVariants } from '@/ui/kit'
 import { SheetSymbol } from '@/ui/sheets/SheetSymbol'
 import { sheetContent } from '@/ui/sheets/sheetContent'
+import { toCapitals } from '@/util/texts'
 import { NoticeSheet } from './NoticeSheet'
 
 /** Says what becomes of the data of the login, before the user logs in. */
@@ -23,7 +24,7 @@ export const PayPalTerms = sheetContent(() => {
         </View>
       }
       showEvent={QVEvents.PAYOUT_PAYPAL_TERMS_BOTTOMSHEET_SHOW}
-      buttonText={i18n.t('CONFIRM_CONTINUE').toUpperCase()}
+      buttonText={toCapitals(i18n.t('CONFIRM_CONTINUE'))}
       buttonShowEvent={QVEvents.PAYOUT_PAYPAL_TERMS_CONFIRM_BUTTON_SHOW}
       buttonClickEvent={QVEvents.PAYOUT_PAYPAL_TERMS_CONFIRM_BUTTON_CLICK}
       onPress={() => hyperWalletStore.OnConfirmPaypalTerms()}

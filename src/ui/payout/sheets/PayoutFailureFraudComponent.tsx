@@ -4,6 +4,7 @@ import { i18n } from '@/core/i18n/i18n'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { Badge, Pictures } from '@/ui/kit'
 import { sheetContent } from '@/ui/sheets/sheetContent'
+import { toCapitals } from '@/util/texts'
 import { NoticeSheet } from './NoticeSheet'
 
 /** This way of paying is closed to the user. The page with all payouts, loaded anew, shows those that are open. */
@@ -17,7 +18,7 @@ export const PayoutFailureFraudComponent = sheetContent(() => {
       title={i18n.t('PAYOUT_FAILURE_TITLE')}
       text={i18n.t('PAYOUT_FAILURE_FRAUD_DESC')}
       showEvent={QVEvents.PAYOUT_FAILED_BOTTOMSHEET_SHOW}
-      buttonText={i18n.t('GENERAL_DIALOG_OK').toUpperCase()}
+      buttonText={toCapitals(i18n.t('GENERAL_DIALOG_OK'))}
       buttonShowEvent={QVEvents.PAYOUT_FAILED_CONFIRM_BUTTON_SHOW}
       buttonClickEvent={QVEvents.PAYOUT_FAILED_CONFIRM_BUTTON_CLICK}
       onPress={() => {

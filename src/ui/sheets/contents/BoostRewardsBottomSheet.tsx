@@ -10,7 +10,7 @@ import { getColorByBoostFactor } from '@/util/boosters/boostTypes'
 import { isTillmoss } from '@/util/brand'
 import { getAppCurrency } from '@/util/currency'
 import { ROUTES } from '@/util/navigation/routes'
-import { capitalizeFirstLetter } from '@/util/texts'
+import { capitalizeFirstLetter, toWordInSentence } from '@/util/texts'
 import { BottomSheetVariants } from '../BottomSheetVariants'
 import { Confetti } from '../Confetti'
 import { sheetContent } from '../sheetContent'
@@ -103,7 +103,7 @@ export const BoostRewardsBottomSheet = sheetContent(() => {
 })
 
 const getCurrencyInSentence = () =>
-  isTillmoss ? capitalizeFirstLetter(getAppCurrency()) : getAppCurrency().toLowerCase()
+  isTillmoss ? capitalizeFirstLetter(getAppCurrency()) : toWordInSentence(getAppCurrency())
 
 const styles = StyleSheet.create({
   picture: { width: 312, alignItems: 'center' },

@@ -9,6 +9,7 @@ import { useExchangeRate } from '@/ui/hooks/useExchangeRate'
 import { Icon, Pictures, TextVariants, Touchable } from '@/ui/kit'
 import { getAppCurrency, getCurrencyString } from '@/util/currency'
 import { type CashbackView, getIAPData, getWholePercentage } from '@/util/games/cashback'
+import { toWordInSentence } from '@/util/texts'
 
 interface Props {
   inAppPurchaseRewardConfig?: InAppPurchaseRewardConfig
@@ -56,7 +57,7 @@ function Offer({ cashback, onPressHowItWorks }: CardProps) {
 }
 
 function Purchases({ cashback }: { cashback: CashbackView }) {
-  const currency = getAppCurrency().toLowerCase()
+  const currency = toWordInSentence(getAppCurrency())
   const hint = i18n.t('GAME_DETAILS_EXP_IAP_CARD_KEEP_SPENDING', {
     appCurrency: currency,
     reward: getCurrencyString('USD', Math.floor(cashback.coinsMax * cashback.coinsToLC)),

@@ -11,6 +11,7 @@ import { useArrivedPurchase } from '@/ui/sheets/useArrivedPurchase'
 import { WonCoins } from '@/ui/sheets/WonCoins'
 import { getAppCurrency } from '@/util/currency'
 import { groupDigits } from '@/util/numbers'
+import { toWordInSentence } from '@/util/texts'
 
 /** A purchase inside a game has paid coins back. */
 export const VXIAPArrivedBottomSheet = sheetContent(() => {
@@ -29,7 +30,7 @@ export const VXIAPArrivedBottomSheet = sheetContent(() => {
       contentComponent={
         <SheetMessage
           title={i18n.t('FV_IAP_CASHBACK_ARRIVED')}
-          text={i18n.t('IAP_ARRIVED_BS_DESC', { currency: getAppCurrency().toLowerCase(), amount: coins })}
+          text={i18n.t('IAP_ARRIVED_BS_DESC', { currency: toWordInSentence(getAppCurrency()), amount: coins })}
         />
       }
       buttonComponent={<KeepEarningButton onPress={keepEarning} />}
