@@ -35,8 +35,6 @@ import { EmailCollectorEmailVerificationBottomSheet } from '@/ui/sheets/contents
 import { EmailCollectorInfoBottomSheet } from '@/ui/sheets/contents/EmailCollectorInfoBottomSheet'
 import { EmailCollectorRewardInputBottomSheet } from '@/ui/sheets/contents/EmailCollectorRewardInputBottomSheet'
 import { EmailCollectorRewardSuccessBottomSheet } from '@/ui/sheets/contents/EmailCollectorRewardSuccessBottomSheet'
-import { IAPArrivedBottomSheet } from '@/ui/sheets/contents/IAPArrivedBottomSheet'
-import { IAPDetailsBottomsheet } from '@/ui/sheets/contents/IAPDetailsBottomsheet'
 import { InsufficientCoinsBottomSheet } from '@/ui/sheets/contents/InsufficientCoinsBottomSheet'
 import { InfoLarge, InfoMedium, InfoSmall } from '@/ui/sheets/contents/LayoutSample'
 import { PerGameBoosterBottomSheet } from '@/ui/sheets/contents/PerGameBoosterBottomSheet'
@@ -104,8 +102,8 @@ export const bottomSheetContents: Record<State, ComponentType> = {
   [State.EMAIL_COLLECTOR_REWARD_INPUT]: EmailCollectorRewardInputBottomSheet,
   [State.EMAIL_COLLECTOR_EMAIL_VERIFICATION]: EmailCollectorEmailVerificationBottomSheet,
   [State.EMAIL_COLLECTOR_REWARD_SUCCESS]: EmailCollectorRewardSuccessBottomSheet,
-  [State.IAP_DETAILS]: isVantrel ? VXIAPDetailsBottomsheet : IAPDetailsBottomsheet,
-  [State.IAP_SUCCEEDED]: isVantrel ? VXIAPArrivedBottomSheet : IAPArrivedBottomSheet,
+  [State.IAP_DETAILS]: VXIAPDetailsBottomsheet,
+  [State.IAP_SUCCEEDED]: VXIAPArrivedBottomSheet,
   [State.REMOVE_EXPIRED_GAME]: RemoveExpiredAppsBottomSheet,
   [State.INFO_SMALL]: InfoSmall,
   [State.INFO_MEDIUM]: InfoMedium,

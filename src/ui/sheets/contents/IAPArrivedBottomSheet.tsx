@@ -10,7 +10,7 @@ import { sheetContent } from '../sheetContent'
 import { useArrivedPurchase } from '../useArrivedPurchase'
 import { WonCoins } from '../WonCoins'
 
-/** Tells that a purchase inside a game has paid coins back. Vantrel has a sheet of its own for it. */
+/** Tells that a purchase inside a game has paid coins back. The app shows Vantrel's sheet in its place. */
 export const IAPArrivedBottomSheet = sheetContent(() => {
   const { iapData, keepEarning } = useArrivedPurchase()
   if (!iapData) return <GiveWay />

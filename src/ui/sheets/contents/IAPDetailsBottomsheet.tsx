@@ -1,7 +1,7 @@
 import { Pictures } from '@/ui/kit'
 import { cashbackDetails } from '../cashbackDetails'
 
-/** Vantrel has a sheet of its own for it. */
+/** The app shows Vantrel's sheet in its place. */
 export const IAPDetailsBottomsheet = cashbackDetails({
   picture: Pictures.gem,
   headline: 'IAP_DETAILS_BOTTOMSHEET_HEADLINE_V2',
