@@ -111,9 +111,9 @@ export const trTranslations: Translations = {
   ACCOUNT_LEVEL_BS_BRONZE_DESCRIPTION:
     'Bronz seviyeye ulaştığınız için tebrikler!\nArtık mücevherlerinizi her türlü ödülle değiştirebilirsiniz: kuponlar, hediye kartları ve nakit ödemeler.',
   ACCOUNT_LEVEL_BS_SILVER_DESCRIPTION:
-    'Tebrikler! Yeni nakit ödüllerin kilidini açtınız ve artık tüm ödüller %{percent}% daha az jetona mal olacak.',
+    'Tebrikler! Yeni nakit ödüllerin kilidini açtınız ve artık tüm ödüller %%{percent} daha az jetona mal olacak.',
   ACCOUNT_LEVEL_BS_GOLD_DESCRIPTION:
-    'Tebrikler! En büyük nakit ödüllerimizin kilidini açtınız ve artık tüm ödüller %{percent}% daha az jetona mal olacak.',
+    'Tebrikler! En büyük nakit ödüllerimizin kilidini açtınız ve artık tüm ödüller %%{percent} daha az jetona mal olacak.',
   ACCOUNT_LEVEL_BS_BUTTON: 'Harika',
   ACCOUNT_LEVEL_BS_LOCKED_TITLE: 'Bronzun Kilidini Açmak için Oynayın',
   ACCOUNT_LEVEL_BS_UNLOCKED_TITLE: 'Seviyeniz: %{level}',
@@ -122,9 +122,9 @@ export const trTranslations: Translations = {
   ACCOUNT_LEVEL_BS_LOCKED_DESCRIPTION:
     'Herhangi bir oyunu birkaç dakika oynayın, Bronz Seviyenin kilidini açmak için %{coins} mücevher kazanın ve ödüllerin tadını çıkarmaya başlayın! ',
   ACCOUNT_LEVEL_BS_UNLOCKED_BRONZE_DESCRIPTION:
-    'Şu anda Bronz Seviyedesiniz. Gümüşe ulaşmak ve avantajlarının kilidini açmak için %{coins} mücevher kazanın.',
+    'Şu anda Bronz Seviyedesiniz. Gümüş Seviyeye ulaşmak ve avantajlarının kilidini açmak için %{coins} mücevher kazanın.',
   ACCOUNT_LEVEL_BS_UNLOCKED_SILVER_DESCRIPTION:
-    'Şu anda Gümüş Seviyedesiniz. Altına ulaşmak ve avantajlarının kilidini açmak için %{coins} mücevher kazanın.',
+    'Şu anda Gümüş Seviyedesiniz. Altın Seviyeye ulaşmak ve avantajlarının kilidini açmak için %{coins} mücevher kazanın.',
   ACCOUNT_LEVEL_BS_UNLOCKED_GOLD_DESCRIPTION:
     'Altın Seviyeye ulaştınız! Statünüzü korumak,\ndaha fazla ödülün kilidini açmak ve özel avantajlardan yararlanmak için oynamaya devam edin.',
   LEVELS_COMPLETED: 'Tamamlanan seviyeler',
@@ -168,8 +168,8 @@ export const trTranslations: Translations = {
   NEXT_LEVEL_NAME_SECOND_PART: '%{nextLevel} Statü',
   ANONYMIZE_USER_DESCRIPTION:
     'Devam ederseniz kişisel verilerinizi siler ve hesabınızı anonimleştiririz. Bakiyenizi ve henüz nakde çevirmediğiniz tüm ödülleri kaybedersiniz. Bu işlem geri alınamaz.',
-  LEVEL_UNLOCKED_TITLE_2: 'Gümüşün kilidi açıldı',
-  LEVEL_UNLOCKED_TITLE_3: 'Altının kilidi açıldı',
+  LEVEL_UNLOCKED_TITLE_2: 'Gümüş seviyenin kilidi açıldı',
+  LEVEL_UNLOCKED_TITLE_3: 'Altın seviyenin kilidi açıldı',
   LEVEL_UNLOCKED_DESC_2: 'Gümüş seviyeye ulaştınız. Artık her ödül için daha az ödersiniz.',
   LEVEL_UNLOCKED_DESC_3: 'Altın seviyeye ulaştınız. En büyük ödüllerimizin en düşük fiyatlarla keyfini çıkarın.',
   LEVEL_UNLOCKED_DESC_1: 'Bronz seviyeye ulaştınız. İlk ödülünüzü seçme zamanı!',
@@ -235,9 +235,9 @@ export const trTranslations: Translations = {
   LOGIN_MAIL_INVALID_AGE: 'Lütfen geçerli bir yaş girin',
   LOGIN_MAIL_INVALID_EMAIL: 'E-posta geçersiz',
   PASSPORT_IN_REVIEW_MESSAGE:
-    'Sizi otomatik olarak doğrulayamadık ancak talebinizi elle inceleyeceğiz. Lütfen 2-3 iş günü içinde tekrar deneyin.',
+    'Kimliğinizi otomatik olarak doğrulayamadık ancak talebinizi elle inceleyeceğiz. Lütfen 2-3 iş günü sonra tekrar deneyin.',
   PASSPORT_START_TEXT:
-    '"%{app}" uygulamasının meşru bir kullanıcısı olduğunuzu ve ödeme almaya hak kazandığınızı kontrol edebilmemiz için yüzünüzle doğrulama yapmanız gerekir.\n',
+    '"%{app}" uygulamasının meşru bir kullanıcısı olduğunuzu ve ödeme almaya hak kazandığınızı kontrol edebilmemiz için kimliğinizi yüzünüzle doğrulamanız gerekir.\n',
   PASSPORT_START_TEXT_1: [
     'Verileriniz (fotoğrafınız dahil) başka hiçbir amaçla, özellikle de reklam için kullanılmayacaktır.',
     'Kişisel verilerinizin kullanımı ve korunması ile yasal haklarınız hakkında daha fazla bilgi için lütfen şuna göz atın: ',
@@ -384,7 +384,7 @@ export const trTranslations: Translations = {
   PAYOUT_CONFIRM_PAYOUT: 'Ödemeyi Onayla',
   PAYOUT_SUCCESSFUL_TITLE: 'Ödeme Başarılı!',
   PAYOUT_SUCCESSFUL_DESC:
-    '%{payoutName} krediniz, ödeme başarılı olduktan\nsonra size ulaşacaktır. Kredi, hesabınıza şu süre içinde gönderilecektir:\n7 iş günü.',
+    '%{payoutName} ödemeniz, işlem tamamlandıktan\nsonra size ulaşır. Tutar, hesabınıza en geç\n7 iş günü içinde gönderilir.',
   PAYOUT_FAILURE_TITLE: 'Ödeme Başarısız!',
   PAYOUT_FAILURE_DESC: 'Bir sorun oluştu.\nLütfen daha sonra tekrar deneyin.',
   PAYOUT_SUCCESS_ZBD_DESC: 'Ödemeniz işleniyor. Tamamlandığında ayrıntıları içeren bir e-posta alacaksınız.',
@@ -510,11 +510,11 @@ export const trTranslations: Translations = {
   CONFIRM_PAYPAL_REDIRECTION_BOTTOM_SHEET_MESSAGE:
     "Ödemeyi tamamlamak için şimdi güvenli giriş amacıyla Paypal'a yönlendirileceksiniz",
   FIRST_NAME: 'Ad',
-  LAST_NAME: 'Soyadı',
+  LAST_NAME: 'Soyad',
   PAYPAL_EMAIL: 'PayPal E-postası',
   DATE_OF_BIRTH: 'Doğum Tarihi',
   CITY: 'Şehir',
-  STATE: 'Eyalet',
+  STATE: 'Eyalet/Bölge',
   ZIP_CODE: 'Posta Kodu',
   STREET_ADDRESS: 'Sokak Adresi',
   PAYPAL_TERMS_TITLE: 'PayPal ödemenizi işlemek için sizi şimdi PayPal girişine yönlendireceğiz',
@@ -555,7 +555,7 @@ export const trTranslations: Translations = {
   LAST_NAME_ERROR: 'Lütfen soyadınızı girin',
   DATE_OF_BIRTH_ERROR: 'Lütfen doğum tarihinizi girin',
   CITY_ERROR: 'Lütfen şehrinizi girin',
-  STATE_ERROR: 'Lütfen eyaletinizi girin',
+  STATE_ERROR: 'Lütfen eyaletinizi veya bölgenizi girin',
   ZIP_CODE_ERROR: 'Lütfen posta kodunuzu girin',
   STREET_ADDRESS_ERROR: 'Lütfen sokak adresinizi girin',
   REVOLUT_DESC: 'Ödemenizi doğrudan Revolut hesabınıza alın.',
@@ -605,7 +605,7 @@ export const trTranslations: Translations = {
   VOUCHER_INSTEAD_TITLE: 'Bunun yerine bir kupona ne dersiniz?',
   VOUCHER_INSTEAD_MESSAGE: 'Jetonlarınızı bir kuponla değiştirebilir ve karşılığında daha fazla değer alabilirsiniz.',
   WANT_COINS: 'Jetonlarımı istiyorum',
-  GIVE_VOUCHER: 'Kuponu ver',
+  GIVE_VOUCHER: 'Kuponu istiyorum',
   VALID_UNTIL: '%{date} tarihine kadar geçerli',
   CLICK_TO_REDEEM: 'Kullanmak için dokunun',
   APPLYING_VOUCHER_TOAST: 'Kuponunuz uygulanıyor',
@@ -675,7 +675,7 @@ export const trTranslations: Translations = {
   WALLET_CARD_IAP_PENDING: 'Beklemede (≈%{time})',
   // Wallet and vault: kept, not shown
   CLAIM_NOW: 'Hemen al!',
-  WALLET_STATUS_DONE: 'Tamam',
+  WALLET_STATUS_DONE: 'Tamamlandı',
   WALLET_STATUS_IN_PROGRESS: 'Devam ediyor',
   THANKS: 'Teşekkürler!',
   DEPOSIT_TODAY: 'Bugün',
@@ -689,7 +689,7 @@ export const trTranslations: Translations = {
   DEPOSIT_INTEREST: 'Faiziniz',
   DEPOSIT_LEVEL: '%{level}. Seviye',
   DEPOSIT_NEXT_LEVEL: 'Sonraki seviye: %{nextLevel}',
-  DEPOSIT_NEXT_INTEREST_PERCENT: '%{rate}% faiz',
+  DEPOSIT_NEXT_INTEREST_PERCENT: '%%{rate} faiz',
   DEPOSIT_ON_INVESTMENT: 'yatırımınız üzerinden',
   DEPOSIT_EARN_REWARD: 'Ödülünüzü kazanın',
   DEPOSIT_TOMORROW: 'Yarın',
@@ -703,7 +703,7 @@ export const trTranslations: Translations = {
   DEPOSIT_TUTORIAL3: 'Faizinizi almak ve yatırımcı seviyenizi yükseltmek için her gün gelin!',
   DEPOSIT_LEVEL_UP_TITLE: 'Tebrikler!',
   DEPOSIT_LEVEL_UP_TITLE2: '%{level}. seviyeye ulaştınız!',
-  DEPOSIT_LEVEL_UP_DESC: 'Artık yatırımınız üzerinden %{rate}% faiz kazanıyorsunuz.',
+  DEPOSIT_LEVEL_UP_DESC: 'Artık yatırımınız üzerinden %%{rate} faiz kazanıyorsunuz.',
   DEPOSIT_LEVEL_DOWN_TITLE: 'Olamaz!',
   DEPOSIT_LEVEL_DOWN_TITLE2: 'Yatırımcı seviyeniz düştü',
   DEPOSIT_LEVEL_DOWN_TITLE3: 'Sizi özledik!',
@@ -712,7 +712,7 @@ export const trTranslations: Translations = {
   DEPOSIT_CLAIM_TITLE: 'Faiziniz hazır!',
   DEPOSIT_CLAIM_DESC: 'Hemen alın ve yatırımcı seviyenizi koruyun.',
   DEPOSIT_LEVEL_MAX_LEVEL_DESC: 'En yüksek yatırımcı seviyesine ulaştınız!',
-  DEPOSIT_LEVEL_MAX_LEVEL_DESC_1: 'En iyi faizi kazanıyorsunuz: %{rate}%.',
+  DEPOSIT_LEVEL_MAX_LEVEL_DESC_1: 'En iyi faizi kazanıyorsunuz: %%{rate}.',
   DEPOSIT_LEVEL_MAX_LEVEL_DESC_2: 'Zirvede kalmak için her gün gelin.',
   DEPOSIT_REWARD_COLLECT_COINS: 'Jetonlarınızı toplayın',
   DEPOSIT_CLAIM_YOUR: 'Faizinizi alın',
@@ -905,9 +905,9 @@ export const trTranslations: Translations = {
   GAME_DETAILS_STREAKS_PREVIEW:
     'Bu oyunu yükleyin, %{time} oynayın ve her hafta <h>%{amount} (%{coinname})<h> miktarına kadar kazanın',
   GAME_DETAILS_STREAKS_TITLE: 'Seri Bonusu',
-  GAME_DETAILS_EXP_IAP_CARD_TITLE: 'Satın almalarınızın %{cashbackPerc}% kadarını geri kazanın',
+  GAME_DETAILS_EXP_IAP_CARD_TITLE: 'Satın almalarınızın %%{cashbackPerc} kadarını geri kazanın',
   GAME_DETAILS_EXP_IAP_CARD_DESC:
-    'Harcadığınız her %{iapSpend} için %{reward} değerine kadar ödül olarak %{appCurrency} kazanın.',
+    'Harcadığınız her %{iapSpend} için %{reward} değerine kadar ödül (%{appCurrency}) kazanın.',
   GAME_DETAILS_EXP_IAP_CARD_HOW_IT_WORKS: 'Nasıl çalışır',
   GAME_DETAIL_NO_QUEST_AVAILABLE: 'Şu anda görev yok. Yarın tekrar gelin',
   GAME_DETAIL_QUEST_LOCKED:
@@ -956,7 +956,7 @@ export const trTranslations: Translations = {
   SURVEY_MAX_PER_DAY: 'günde en fazla',
   // Surveys: kept, not shown
   BITLAB_PROMOTION_TEXT:
-    'Bugün anketler için %{bitlabPercentage}%, oynamak için %{bitlabPercentagePlay}% daha fazla jeton kazanıyorsunuz!',
+    'Bugün anketler için %%{bitlabPercentage}, oynamak için %%{bitlabPercentagePlay} daha fazla jeton kazanıyorsunuz!',
   SURVEY_CARD_DESCRIPTION: 'Fikrinizi paylaşın ve 5000 jetona kadar kazanın',
   SURVEY_CARD_DESCRIPTION_TOTAL: 'toplam',
   FOR_PLAYING: 'oynamak için',
@@ -1003,13 +1003,12 @@ export const trTranslations: Translations = {
   NEXT_REWARD: 'Sonraki Ödül',
   TOTAL_PLAYED: 'Toplam Oynanan',
   INSTALLED_APP_POSTBACK_EXPIRED_WARNING_1: 'Bu oyun',
-  INSTALLED_APP_POSTBACK_EXPIRED_WARNING_2: 'artık kullanılamıyor',
-  INSTALLED_APP_POSTBACK_EXPIRED_WARNING_3:
-    '(ödüller için). Oynamaya devam edebilirsiniz ama geçirilen süre size jeton kazandırmaz.',
-  INSTALLED_APP_POSTBACK_INFO_WARNING_1: 'Kalan süreniz:',
-  INSTALLED_APP_POSTBACK_INFO_WARNING_2: '%{days} gün',
+  INSTALLED_APP_POSTBACK_EXPIRED_WARNING_2: 'artık ödül kazandırmıyor;',
+  INSTALLED_APP_POSTBACK_EXPIRED_WARNING_3: 'oynamaya devam edebilirsiniz ama geçirdiğiniz süre için jeton almazsınız.',
+  INSTALLED_APP_POSTBACK_INFO_WARNING_1: 'Ödül kazanmak için',
+  INSTALLED_APP_POSTBACK_INFO_WARNING_2: '%{days} gününüz',
   INSTALLED_APP_POSTBACK_INFO_WARNING_3:
-    '(ödül kazanmak için). Sonrasında oynamaya devam edebilirsiniz ama ödüller hesabınıza eklenmez.',
+    'kaldı. Sonrasında oynamaya devam edebilirsiniz ama ödüller hesabınıza eklenmez.',
   UNIFIED_PLAYTIME_REWARD_DETAILS: 'Ödül Ayrıntıları',
   EXPIRED_GAME_REMOVED: '%{app} oyun listenizden kaldırıldı',
   EXPIRED_GAME_BS_DESCRIPTION:
@@ -1017,7 +1016,7 @@ export const trTranslations: Translations = {
   EXPIRED_GAME_BS_TITLE: '%{app} hesabınızdan kaldırılsın mı?',
   EXPIRED_GAME_BS_BUTTON_TITLE: 'Evet, Kaldır',
   POSTBACK_EXPIRED: 'Bu oyunun süresi doldu',
-  POSTBACK_EXPIRE_SOON_TITLE: 'Bu oyunun süresi %{days} gün içinde dolacak',
+  POSTBACK_EXPIRE_SOON_TITLE: 'Bu oyunun süresi %{days} gün sonra dolacak',
   POSTBACK_EXPIRE_SOON_DESCRIPTION:
     'Ödül kazanmak için yalnızca birkaç gün kaldı! Oyunun süresi dolmadan hemen oynamaya başlayın.',
   BONUS_TASK_EXPIRED_MESSAGE: 'Bonusun süresi doldu ama temel ödülü hâlâ kazanabilirsiniz.',
@@ -1078,7 +1077,7 @@ export const trTranslations: Translations = {
   MEGA_BOOST_REPLACES_OFFERWALL_BOOST:
     'Mega Boost etkinleştirilince %{boostType} durdu. Artık %{offerwallBoost} yerine 3x kazanıyorsunuz; Keşfedin bölümünden yeni bir oyun seçip oynamaya başlayın.',
   BOOST_SUBTITLE:
-    '• Keşfedin bölümünden yeni bir oyun seçin\n• Oynayın ve sonraki bir saat %{multiplier} %{currency} kazanın\n• İşte bu kadar basit! 🙌',
+    '• Keşfedin bölümünden yeni bir oyun seçin\n• Oynayın ve sonraki bir saat %{multiplier} ödül (%{currency}) kazanın\n• İşte bu kadar basit! 🙌',
   BOOST_TITLE: '%{boostType} Etkin!',
   PER_GAME_BOOSTER_APP_SNACKBAR_TEXT: '%{app} başladı! Oynama zamanı 🚀',
   GAME_BOOST: 'Oyun Boostu',
@@ -1102,12 +1101,12 @@ export const trTranslations: Translations = {
   DOUBLE_REWARD_DEAL: 'Çift Ödül Fırsatınız geldi!',
   DOUBLE_REWARD_DEAL_DESC: 'Bugün yeni bir oyuna başlayın ve oynadığınız her şey için iki kat ödül alın.',
   HOURS_LEFT_DOUBLE_COIN: 'Jetonlarınızı ikiye katlamak için %{hours} saat kaldı',
-  DAILY_BONUS_TITLE: 'HER GÜN OYNAYIN, KAZANABİLECEĞİNİZ',
-  DAILY_BONUS_SUBTITLE: '28000 JETONA KADAR',
+  DAILY_BONUS_TITLE: 'HER GÜN OYNAYIN, EN FAZLA',
+  DAILY_BONUS_SUBTITLE: '28000 JETON KAZANIN',
   DR_LEFT_DAYS: '%{leftDays} gün kaldı',
   DR_TITLE: 'Çift Ödül',
   BONUS_CAMPAIGNS: 'Bonus Kampanyaları',
-  UPCOMING_REWARD_IN: '%{time} içinde',
+  UPCOMING_REWARD_IN: '%{time} sonra',
   WEEKEND_DEAL: 'Hafta Sonu Fırsatı',
   WEEKEND_DEAL_SUB: 'Hafta sonu boyunca daha fazla kazanın',
   WEEKEND_DEAL_TEXT:
@@ -1170,20 +1169,20 @@ export const trTranslations: Translations = {
   // In-app purchase cashback
   IAP_DETAILS_BOTTOMSHEET_BUTTON: 'Harika!',
   IAP_DETAILS_BOTTOMSHEET_ADDITIONAL_INFO:
-    '%{currency}, oyun satın almanızı onayladığında görünecek (genellikle 48 saat içinde)',
-  IAP_CARD_GEMS_ON_THE_WAY: '%{currency} Yolda',
+    'Kazancınız (%{currency}), oyun satın almanızı onayladığında görünecek (genellikle 48 saat içinde)',
+  IAP_CARD_GEMS_ON_THE_WAY: 'Kazancınız (%{currency}) Yolda',
   IAP_CARD_SPEND_MORE: 'Ekstra Kazanmak için Daha Fazla Harcayın',
   IAP_CARD_KEEP_SPENDING_DESCRIPTION:
     'Daha fazla ödül (%{currency}) kazanmak için bu oyunda harcamaya devam edin, %{maxCashbackAmount} değerine kadar para iadesi (%{currency}).',
   IAP_CARD_PURCHASE_DETECTED:
-    'Satın almanızı tespit ettik. Oyun onayladıktan sonra %{currency} 48 saat içinde eklenecek.',
+    'Satın almanızı tespit ettik. Oyun onayladıktan sonra kazancınız (%{currency}) 48 saat içinde eklenecek.',
   IAP_CARD_ON_ITS_WAY: 'Yolda:',
   IAP_CARD_PENDING: 'Beklemede',
   IAP_CARD_HOW_IT_WORKS: 'Nasıl çalışır',
   IAP_BANNER_EARN_GEMS_V1: 'Harcanan her $1 için %{exchangeRate} (%{currency})',
   IAP_BANNER_EARN_GEMS_V2: 'Harcanan $1 başına %{exchangeRate} (%{currency}) geri',
   IAP_BANNER_EARN_GEMS_V3: 'Harcanan $1 başına %{exchangeRate} para iadesi',
-  IAP_BANNER_EARN_GEMS_V4: 'Harcanan $1 başına %{exchangeRate}% geri',
+  IAP_BANNER_EARN_GEMS_V4: 'Harcanan $1 başına %%{exchangeRate} geri',
   IAP_CARD_YOUR_REWARD: 'Ödülünüz:',
   IAP_ARRIVED_BS_TITLE: 'Yaşasın! %{currency} para iadeniz geldi!',
   IAP_ARRIVED_BS_DESC: 'Oyun içi satın almanızdan %{amount} (%{currency}) cüzdanınıza eklendi.',
@@ -1199,7 +1198,7 @@ export const trTranslations: Translations = {
   IAP_BANNER_EARN_GEMS_V2_V1: 'Harcanan her %{oneLocalCurrency} için %{cashbackCoinsPerSpent1} (%{appCurrency})',
   IAP_BANNER_EARN_GEMS_V2_V2: 'Harcanan %{oneLocalCurrency} başına %{cashbackCoinsPerSpent1} (%{appCurrency}) geri',
   IAP_BANNER_EARN_GEMS_V2_V3: 'Harcanan %{oneLocalCurrency} başına %{cashbackCoinsPerSpent1} para iadesi',
-  IAP_BANNER_EARN_GEMS_V2_V4: 'Harcanan %{oneLocalCurrency} başına %{cashbackPerc}% geri',
+  IAP_BANNER_EARN_GEMS_V2_V4: 'Harcanan %{oneLocalCurrency} başına %%{cashbackPerc} geri',
   IAP_CARD_EXCHANGE_RATE_V2: 'Her %{oneLocalCurrency} için %{cashbackCoinsPerSpent1} (%{appCurrency})',
   IAP_CARD_CASHBACK_DESCRIPTION_V2:
     'Oyun içi satın almalarda %{appCurrency} olarak para iadesi alın! Harcanan her %{oneLocalCurrency} için %{cashbackCoinsPerSpent1} (%{appCurrency}) kazanın',
@@ -1305,7 +1304,7 @@ export const trTranslations: Translations = {
     '7, 14, 21 ve 30. günlerdeki dönüm noktalarına ulaşarak daha büyük bonusların kilidini açın!',
   STREAKS_TUTORIAL_TITLE_3: '⏲\ufe0f Devamlılığı Koruyun',
   STREAKS_TUTORIAL_DESC_3: '24 saatlik süre sıfırlanmadan bitirin, yoksa serinizi kaybedersiniz!',
-  STREAKS_TUTORIAL_BUTTON_POSITIVE: '🚀 Hadi Başlayalım',
+  STREAKS_TUTORIAL_BUTTON_POSITIVE: '🚀 Haydi Başlayalım',
   STREAKS_MAIN_TITLE: 'Günlük Seri',
   STREAKS_MAIN_REWARDS_DAY: 'Gün',
   STREAKS_MAIN_TODAY_REWARDS: 'Bugünün Ödülü',
@@ -1347,7 +1346,7 @@ export const trTranslations: Translations = {
   STREAKS_ACTIVE_STREAKS_BOTTOMSHEET_DESC_2: 'Ödüller: Her hafta <h>1.325 (%{coinname})<h> miktarına kadar kazanın',
   STREAKS_ACTIVE_STREAKS_BOTTOMSHEET_DESC_3: 've toplamda <h>31.780 (%{coinname})<h> miktarına kadar',
   STREAKS_DAY: '%{day}. Gün',
-  STREAKS_COMPLETED_CARD_DESC: 'Aferin! Yarın tekrar gelin',
+  STREAKS_COMPLETED_CARD_DESC: 'Tebrikler! Yarın tekrar gelin',
   STREAKS_IN_PROGRESS_CARD_DESC: '🎮 %{day}. Gün Hazır!',
   // Daily streaks: kept, not shown
   DAY_STREAK: 'Günlük Seri',
@@ -1450,7 +1449,7 @@ export const trTranslations: Translations = {
   'Start Task': 'Göreve başla',
   CLICK_OFFER_WALL_CARD_OPEN: 'Aç',
   CLICK_OFFER_CONTENT_REWARD_TEXT: 'Görevi tamamlayın ve %{coins} (%{coinName}) kazanın',
-  CLICK_OFFER_WALL_CARD_DONE_BUTTON_TEXT: 'Tamam',
+  CLICK_OFFER_WALL_CARD_DONE_BUTTON_TEXT: 'Tamamlandı',
   CLICK_OFFER_PAYOUT_TEASER_BONUS: '+%{amount} bonusu',
   CLICK_OFFER_TEASER_TWO_TITLE_v2: 'Size %{amount} bonus',
   CLICK_OFFER_TEASER_TWO_ITEM_2_v2: 'Ödemenizle birlikte fazladan %{amount} alın.',
@@ -1459,7 +1458,7 @@ export const trTranslations: Translations = {
   CLICK_OFFER_INTERCEPT_TEXT_v2: 'Önce bir %{provider} hesabı açın, ödemenize %{amount} ekleyelim.',
   CLICK_OFFER_TEASER_TWO_REMINDER_v2: '%{amount} bonusunuzu hâlâ alabilirsiniz.',
   CLICK_OFFER_REWARD_WAITING_BS_TITLE_v2: '%{amount} ödülünüz hazır!',
-  CLICK_OFFER_REVOLUT_STATUS_DONE_v2: 'Aferin! %{amount} bonusunuzu yakında alacaksınız.',
+  CLICK_OFFER_REVOLUT_STATUS_DONE_v2: 'Tebrikler! %{amount} bonusunuzu yakında alacaksınız.',
   CLICK_OFFER_REVOLUT_INTERCEPT_DISCLAIMER:
     'Revolut bir banka değil, bir finansal teknoloji şirketidir. Revolut kartları, Visa U.S.A. Inc. lisansıyla bir iş ortağı banka tarafından çıkarılır; bankacılık hizmetleri de bir iş ortağı banka tarafından sağlanır. Her iki banka da FDIC üyesidir. Bankaların adlarını ve tüm koşulları www.revolut.com/en-us adresinde bulabilirsiniz.',
   CLICK_OFFER_CARD_REVOLUT: "Revolut'a kaydolun ve %{amount} bonus kazanın",
@@ -1484,7 +1483,7 @@ export const trTranslations: Translations = {
   // Referral and social: kept, not shown
   AFFILIATE_CARD_HEADER: 'Arkadaşlarınızı davet edin',
   AFFILIATE_DESCRIPTION_TEXT_1: 'Arkadaşınız bir oyunda ilk görevini tamamlar tamamlamaz %{coins} jeton kazanırsınız.',
-  AFFILIATE_DESCRIPTION_TEXT_2: 'Ayrıca arkadaşınızın kazandığı jetonların %{percentage}% kadarını alırsınız.',
+  AFFILIATE_DESCRIPTION_TEXT_2: 'Ayrıca arkadaşınızın kazandığı jetonların %%{percentage} kadarını alırsınız.',
   AFFILIATE_DIALOG_HEADER: 'Arkadaş davet edin',
   AFFILIATE_INVITE_BUTTON: 'Davetiye',
   AFFILIATE_INVITE_FACEBOOK_BUTTON: "Facebook'ta paylaş",
@@ -1629,8 +1628,8 @@ export const trTranslations: Translations = {
   // Help-centre catalogue
   // Help-centre catalogue: kept, not shown
   'HELP_ANSWERS.cancel_membership.0': [
-    'Üyeliğinizi istediğiniz zaman sonlandırabilirsiniz. Lütfen önce jetonlarınızı nakde çevirin: Hesabınız silindiğinde jetonlarınız kaybolur.',
-    "Ardından hesabınızın e-posta adresinden %{app} uygulamasının arkasındaki şirket olan quorvane GmbH'ye bir mesaj gönderin ve hesabınızı silmek istediğinizi belirtin. En kolay yol iletişim formumuzdur. Bize mektup da yazabilirsiniz: quorvane GmbH'nin posta adresini yasal bilgiler sayfasında bulabilirsiniz.",
+    'Üyeliğinizi istediğiniz zaman sonlandırabilirsiniz: Profilinizi açın, "Üyeliği İptal Et" seçeneğine dokunun ve onaylayın. Ardından size sonraki adımları içeren bir e-posta göndereceğiz. Lütfen önce jetonlarınızı nakde çevirin, çünkü hesabınız silindiğinde kaybolurlar.',
+    'Üyeliğiniz, %{app} uygulamasının arkasındaki şirket olan quorvane GmbH ile yapılmış bir sözleşmedir. Mektup yazmayı tercih ederseniz lütfen mektubunuzu quorvane GmbH adresine gönderin. Posta adresini yasal bilgiler sayfasında bulabilirsiniz.',
     'Hesabınızın ve kişisel verilerinizin silindiğini e-postayla onaylayacağız.',
   ].join('\n\n'),
   'HELP_ANSWERS.other.0':
@@ -1766,13 +1765,13 @@ export const trTranslations: Translations = {
   TQ_AFFILIATE_SCREEN_DESC_TITLE: 'Arkadaşlarınızı Davet Ederek Mücevher Kazanın',
   TQ_AFFILIATE_SCREEN_FIRST_DESC_PART_ONE: '%{amount} kazanın',
   TQ_AFFILIATE_SCREEN_FIRST_DESC_PART_TWO: 'davet ettiğiniz her arkadaş için.',
-  TQ_AFFILIATE_SCREEN_SECOND_DESC: 'Arkadaşlarınızın mücevher kazancının %{percentage}% kadarından yararlanın.',
+  TQ_AFFILIATE_SCREEN_SECOND_DESC: 'Arkadaşlarınızın mücevher kazancının %%{percentage} kadarından yararlanın.',
   TQ_AFFILIATE_SCREEN_THIRD_DESC: 'İstediğiniz kadar arkadaş davet edin.',
   TQ_AFFILIATE_SCREEN_SECOND_DESC_TITLE: 'Nasıl çalışır',
   TQ_AFFILIATE_SCREEN_SECOND_PART_FIRST_DESC: '1. Aşağıdaki bağlantıyı arkadaşlarınızla paylaşın.',
   TQ_AFFILIATE_SCREEN_SECOND_PART_SECOND_DESC: '2. Davet bağlantısıyla %{app} uygulamasını indirmelerini bekleyin.',
   TQ_AFFILIATE_SCREEN_SECOND_PART_THIRD_DESC:
-    '3. %{amount} bonus mücevher kazanın ve oynadıkları sürece arkadaşlarınızın mücevher kazancının %{percentage}% kadarından yararlanın!',
+    '3. %{amount} bonus mücevher kazanın ve oynadıkları sürece arkadaşlarınızın mücevher kazancının %%{percentage} kadarından yararlanın!',
   TQ_AFFILIATE_SCREEN_CLIPBOARD_MESSAGE: 'Bağlantı Panoya Kopyalandı',
   TQ_AFFILIATE_SCREEN_SHARE_LINK_BUTTON_TITLE: 'Bağlantıyı Paylaş',
   TQ_PROFILE_SCREEN_AFFILIATE_BANNER: 'Bir Arkadaşınızı Davet Edin ve %{coins} Kazanın',
@@ -1794,9 +1793,9 @@ export const trTranslations: Translations = {
   WSP_PLAY_GAMES_AND_EARN_MONEY: 'Oyun oynayın ve test edin, para kazanın!',
   WSP_WEEKEND_BOOST_BS_DESC: 'Bu hafta sonu herhangi bir oyunu oynayın ve iki kat mücevher kazanın.',
   WSP_AFFILIATE_SCREEN_DESC_TITLE: 'Arkadaşlarınızla Daha Fazla Kazanın',
-  WSP_AFFILIATE_SCREEN_SECOND_DESC: 'Arkadaşlarınızın kazandığı mücevherlerin %{percentage}% kadarını alın.',
+  WSP_AFFILIATE_SCREEN_SECOND_DESC: 'Arkadaşlarınızın kazandığı mücevherlerin %%{percentage} kadarını alın.',
   WSP_AFFILIATE_SCREEN_SECOND_PART_THIRD_DESC:
-    '3. %{amount} bonus mücevher ve oynadıkları sürece arkadaşlarınızın kazandığının %{percentage}% kadarını alın!',
+    '3. %{amount} bonus mücevher ve oynadıkları sürece arkadaşlarınızın kazandığının %%{percentage} kadarını alın!',
   WSP_DISCOVER_SCREEN_AFFILIATE_BANNER_TITLE: 'Birlikte Oynayın, Daha Fazla Kazanın',
   WSP_DISCOVER_SCREEN_AFFILIATE_BANNER_DESC: 'Bir arkadaşınızı davet edin ve %{amount} mücevher kazanın.',
 
@@ -1886,6 +1885,6 @@ export const trTranslations: Translations = {
   // Referral, paid in gems: kept, not shown
   GEMS_AFFILIATE_DESCRIPTION_TEXT_1:
     'Arkadaşınız bir oyunda ilk görevini tamamlar tamamlamaz %{coins} mücevher kazanırsınız.',
-  GEMS_AFFILIATE_DESCRIPTION_TEXT_2: 'Ayrıca arkadaşınızın kazandığı mücevherlerin %{percentage}% kadarını alırsınız.',
+  GEMS_AFFILIATE_DESCRIPTION_TEXT_2: 'Ayrıca arkadaşınızın kazandığı mücevherlerin %%{percentage} kadarını alırsınız.',
   GEMS_AFFILIATE_INVITE_FACEBOOK_TEXT: '%{app} ile oyun oynayarak mücevher kazanıyorum. Siz de katılın!',
 }
