@@ -43,3 +43,14 @@ test('a query whose token is refused goes out again with a new one', async () =>
   expect(renewed).toMatch(/^Bearer /)
   expect(renewed).not.toBe(refused)
 })
+
+test('equal questions at the same time share an answer, which a clearing meanwhile keeps from being used again', async () => {
+  const { sandbox } = await startSignedIn()
+  const both = Promise.all([ask(QUERY, true), ask(QUERY, true)])
+  resolve('GraphQLApiProvider').clearCache()
+  const [one, other] = await both
+  expect(one).toBe(other)
+  expect(sandbox.requestsTo(PATH)).toHaveLength(1)
+  await ask()
+  expect(sandbox.requestsTo(PATH)).toHaveLength(2)
+})
