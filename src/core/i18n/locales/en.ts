@@ -1585,10 +1585,10 @@ export const enTranslations = {
   CONTACT_FORM_CATEGORY_PICKER: 'Choose a category',
   CONTACT_FORM_COMMENT_INPUT: 'Your message',
   CONTACT_FORM_DISCLAIMER: 'We only use your details to answer your request.',
-  CONTACT_FORM_EMAIL_INPUT: 'Your e-mail',
+  CONTACT_FORM_EMAIL_INPUT: 'Your email',
   CONTACT_FORM_FAIL_TOAST: 'Your message could not be sent. Please try again.',
   CONTACT_FORM_MISSING_CATEGORY_TOAST: 'Please choose a category',
-  CONTACT_FORM_MISSING_EMAIL_TOAST: 'Please enter your e-mail address',
+  CONTACT_FORM_MISSING_EMAIL_TOAST: 'Please enter your email address',
   CONTACT_FORM_MISSING_MESSAGE_TOAST: 'Please enter a message',
   CONTACT_FORM_MISSING_NAME_TOAST: 'Please enter your name',
   CONTACT_FORM_MISSING_TOPIC_TOAST: 'Please choose a topic',
@@ -1607,18 +1607,18 @@ export const enTranslations = {
   SUPPORT_SEND_BUTTON: 'Send',
   HELP_INFO: 'Help & Info',
   CONTACT_US_SUCCESS_TITLE: 'Message Sent!',
-  CONTACT_US_SUCCESS_DESC: 'Thank you for writing to us. We’ll reply by e-mail as soon as we can.',
+  CONTACT_US_SUCCESS_DESC: 'Thank you for writing to us. We’ll reply by email as soon as we can.',
   CUSTOMER_SUPPORT_FAB: 'Customer support',
 
   // Help-centre catalogue
   // Help-centre catalogue: kept, not shown
   'HELP_ANSWERS.cancel_membership.0': [
-    'You can end your membership at any time: open your profile, tap “Cancel Membership”, and confirm. We’ll then send you an e-mail with the next steps. Please cash out your coins first, because they are lost when your account is deleted.',
+    'You can end your membership at any time: open your profile, tap “Cancel Membership”, and confirm. We’ll then send you an email with the next steps. Please cash out your coins first, because they are lost when your account is deleted.',
     'Your membership is a contract with quorvane GmbH, the company behind %{app}. If you would rather write a letter, please send it to quorvane GmbH. You’ll find the postal address in the imprint.',
-    'We’ll confirm by e-mail that your account and your personal data have been deleted.',
+    'We’ll confirm by email that your account and your personal data have been deleted.',
   ].join('\n\n'),
   'HELP_ANSWERS.other.0':
-    'Just write to us! Tap “Contact us”, choose the category that fits best, and describe what you would like to know. We’ll reply by e-mail as soon as we can.',
+    'Just write to us! Tap “Contact us”, choose the category that fits best, and describe what you would like to know. We’ll reply by email as soon as we can.',
   'HELP_ANSWERS.no_coin_booking.0': [
     'Coins don’t always arrive at once. It can take a few minutes until your playtime is counted, and purchases in a game can take up to 48 hours.',
     'If your coins still don’t show up, please check these points:\n• Usage access is allowed for %{app} in the settings of your phone.\n• You installed the game through %{app} and opened it at least once.\n• Your phone was connected to the internet while you were playing.\n• No VPN was switched on.',
@@ -1634,7 +1634,7 @@ export const enTranslations = {
   'HELP_ANSWERS.invite_friends.2':
     'We can only tell that a friend was invited by you if they installed the app through your link. Please ask your friend whether they opened the link on the same phone on which they now use the app. A friend who already had an account before can’t be added later.',
   'HELP_ANSWERS.registration_options.0':
-    'You can sign up with your e-mail address and a password, or with your Google or Facebook account. Please always log in the same way that you signed up, so that you find your coins again.',
+    'You can sign up with your email address and a password, or with your Google or Facebook account. Please always log in the same way that you signed up, so that you find your coins again.',
   'HELP_ANSWERS.add_games.0':
     'Open “Discover” to see all games that are available for you right now. Tap a game to learn what you can earn with it, then install it and start playing. New games are added all the time, so it’s worth coming back.',
   'HELP_ANSWERS.add_games.1':
@@ -1666,16 +1666,16 @@ export const enTranslations = {
   'HELP_ANSWERS.coins_by_friends.2':
     'You get your coins when your friend has installed the app through your link and completed their first task in a game. If your friend has done both, please wait a day. If nothing has arrived by then, write to us and tell us your friend’s name in the app.',
   'HELP_ANSWERS.change_user_information.0':
-    'Open your profile, tap your e-mail address, and enter the new one. We’ll then send you an e-mail with a link. Your new address counts as soon as you have tapped this link.',
+    'Open your profile, tap your email address, and enter the new one. We’ll then send you an email with a link. Your new address counts as soon as you have tapped this link.',
   'HELP_ANSWERS.change_user_information.1':
-    'You can’t change these details yourself. Please write to us from the e-mail address of your account, and we’ll correct them for you.',
+    'You can’t change these details yourself. Please write to us from the email address of your account, and we’ll correct them for you.',
   'HELP_ANSWERS.id_verification.0': [
     'With your selfie we make sure that a real person has earned the coins and that nobody cashes out with several accounts. This protects you and all other players.',
     'Your selfie is only used for this check. It isn’t linked to your name, nobody else gets to see it, and it’s deleted 4 weeks after your payout. You can use %{app} without a selfie, too; you only need one to cash out.',
     'Tips for a good selfie: find a bright place, hold your phone at eye level, and take off your sunglasses and cap.',
   ].join('\n\n'),
   'HELP_ANSWERS.verification_email.0':
-    'Please look in your spam folder first and check that your e-mail address is spelled correctly in your profile. It can take a few minutes until the email arrives. If it isn’t there after an hour, have it sent again or contact our support.',
+    'Please look in your spam folder first and check that your email address is spelled correctly in your profile. It can take a few minutes until the email arrives. If it isn’t there after an hour, have it sent again or contact our support.',
   'HELP_ANSWERS.fraud.0': [
     'We block an account when we notice something that our terms of use don’t allow. The most common reasons are:\n• several accounts for one person or on one phone\n• a VPN, an emulator, or a phone with changed system software\n• programs that play automatically\n• false details about yourself',
     'While your account is blocked, you can’t cash out any coins.',
@@ -1683,7 +1683,7 @@ export const enTranslations = {
   'HELP_ANSWERS.fraud.1':
     'No, every person may only have one account. Do several people in your family play? That’s fine, as long as everyone uses their own phone and their own account.',
   'HELP_ANSWERS.fraud.2':
-    'We are sorry for the inconvenience. Please contact our support from the e-mail address of your account and describe your case. Our team will review your account by hand and inform you of the result by e-mail. Please do not create a new account in the meantime, as it would be blocked as well.',
+    'We are sorry for the inconvenience. Please contact our support from the email address of your account and describe your case. Our team will review your account by hand and inform you of the result by email. Please do not create a new account in the meantime, as it would be blocked as well.',
   'HELP_CATEGORIES.account': 'Account & Profile',
   'HELP_CATEGORIES.affiliate': 'Inviting Friends',
   'HELP_CATEGORIES.general': 'General Questions',
@@ -1715,7 +1715,7 @@ export const enTranslations = {
   'HELP_QUESTIONS.coins_by_friends.0': 'What do I get for inviting a friend?',
   'HELP_QUESTIONS.coins_by_friends.1': 'How long do I earn coins through my friends?',
   'HELP_QUESTIONS.coins_by_friends.2': 'Why didn’t I get any coins for my friend?',
-  'HELP_QUESTIONS.change_user_information.0': 'How can I change my e-mail address?',
+  'HELP_QUESTIONS.change_user_information.0': 'How can I change my email address?',
   'HELP_QUESTIONS.change_user_information.1': 'I entered a wrong date of birth or gender. Can I correct it?',
   'HELP_QUESTIONS.id_verification.0': 'Why do I have to take a selfie for a payout?',
   'HELP_QUESTIONS.cancel_membership.0': 'How can I delete my account?',
@@ -1809,11 +1809,11 @@ export const enTranslations = {
   TORRICK_LIBRARY_TITLE: 'Games & Friends',
   TORRICK_MISSIONS_TITLE: 'Missions for you',
   TORRICK_PASSWORD_RESET_TEXT:
-    'Enter the e-mail address of your account and we’ll send you a link to reset your password.',
+    'Enter the email address of your account and we’ll send you a link to reset your password.',
   TORRICK_PAYOUT_AMOUNT_TITLE: 'Choose the payout amount',
   TORRICK_PAYOUT_CONFIRM_TITLE: 'Confirm your payout',
   TORRICK_PAYOUT_METHOD_TITLE: 'Choose a payout method',
-  TORRICK_PAYOUT_REQUESTED_DESCRIPTION: 'We’ll send an e-mail to your e-mail address as soon as your payout is ready.',
+  TORRICK_PAYOUT_REQUESTED_DESCRIPTION: 'We’ll send you an email as soon as your payout is ready.',
   TORRICK_PAYOUT_REQUESTED_TITLE: 'Payout requested!',
   TORRICK_PAYOUTS_NOT_ENOUGH_COINS: 'Not enough coins',
   TORRICK_PAYOUTS_NOT_ENOUGH_COINS_DESCRIPTION: 'Complete more missions to earn the coins for this payout.',
