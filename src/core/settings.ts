@@ -11,6 +11,9 @@ declare global {
 /** Set when the app was built. */
 const built: Partial<Settings> = JSON.parse(process.env.EXPO_PUBLIC_SETTINGS ?? '{}')
 
-export const settings: Settings = { ...known, ...built, ...globalThis.APP_SETTINGS }
+/** A shell names them all, also those that it has no value for. */
+const given = Object.entries(globalThis.APP_SETTINGS ?? {}).filter(([, value]) => value)
+
+export const settings: Settings = { ...known, ...built, ...Object.fromEntries(given) }
 // Paths are appended to it.
 settings.API_URL = settings.API_URL.replace(/\/+$/, '')

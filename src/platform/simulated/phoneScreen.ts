@@ -1,4 +1,4 @@
-import { onBackButton } from '@/platform/backButton'
+import { onBackButton } from '@/platform/backButton.web'
 import type { AlertButton } from '@/platform/device'
 import { launchApp } from './launchApp'
 
