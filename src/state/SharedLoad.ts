@@ -1,5 +1,17 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx'
-import { catchError, defer, EMPTY, lastValueFrom, map, type Observable, Subject, takeUntil } from 'rxjs'
+import {
+  catchError,
+  defer,
+  EMPTY,
+  firstValueFrom,
+  lastValueFrom,
+  map,
+  type Observable,
+  race,
+  Subject,
+  takeUntil,
+  timer,
+} from 'rxjs'
 
 /** One thing that a store loads once for all who ask: they wait for the same answer, and later ones find it there. */
 export class SharedLoad {
@@ -9,8 +21,13 @@ export class SharedLoad {
 
   private readonly cancelled = new Subject<void>()
 
-  constructor() {
-    makeAutoObservable<this, 'cancelled'>(this, { running: observableRef, cancelled: false })
+  /** Nobody waits longer than the patience, in milliseconds; an answer that comes later still counts. */
+  constructor(private readonly patience?: number) {
+    makeAutoObservable<this, 'cancelled' | 'patience'>(this, {
+      running: observableRef,
+      cancelled: false,
+      patience: false,
+    })
   }
 
   /**
@@ -38,7 +55,9 @@ export class SharedLoad {
       }),
       takeUntil(this.cancelled),
     )
-    const running: Promise<void> = lastValueFrom(load, { defaultValue: undefined }).then(() => this.forget(running))
+    const answer = lastValueFrom(load, { defaultValue: undefined })
+    const waiting = this.patience ? firstValueFrom(race(answer, timer(this.patience))) : answer
+    const running: Promise<void> = waiting.then(() => this.forget(running))
     this.running = running
     return running
   }

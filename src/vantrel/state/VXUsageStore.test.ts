@@ -1,6 +1,8 @@
+import { waitFor } from '@testing-library/react'
 import { autorun } from 'mobx'
 import { SIMULATED_APPS } from '@/platform/simulated/games'
 import { fails, late } from '@/platform/simulated/SimulatedPhone'
+import type { UsageStatsRecord } from '@/platform/usageStatistics'
 import { setClock } from '@/testing/setClock'
 import { settled } from '@/testing/settled'
 import { resolve, restartApp, startApp } from '@/testing/startApp'
@@ -104,4 +106,18 @@ test('the dashboard greets its user once', async () => {
   const next = resolve('VXUsageStore')
   await settled()
   expect(next.shouldShowFirstTimeSnackbar).toBe(false)
+})
+
+test('nobody waits for long, and a late answer still counts', async () => {
+  const { phone, store } = await openStore()
+  let answer: (records: UsageStatsRecord[]) => void = () => {}
+  phone.answer('usageStatistics', 'queryUsageStats', () => new Promise(resolve => (answer = resolve)))
+  jest.useFakeTimers()
+  const load = store.loadAllTopApps(new Date(0))
+  await jest.advanceTimersByTimeAsync(10_000)
+  await load
+  jest.useRealTimers()
+  expect([store.isLoading, store.topUsedGamesForAll]).toEqual([false, []])
+  answer([{ packageName: FIRST, totalTimeInForeground: 100_000, firstTimeStamp: 0, lastTimeUsed: 0 }])
+  await waitFor(() => expect(store.topUsedGamesForAll).toHaveLength(1))
 })

@@ -23,6 +23,9 @@ const FAILURES = {
 }
 type Field = keyof typeof FAILURES
 
+/** A phone that is busy, or broken, in milliseconds. */
+const PATIENCE = 10_000
+
 /** Which games the user played, and for how long. */
 export class VXUsageStore {
   static readonly needs = [
@@ -45,7 +48,7 @@ export class VXUsageStore {
   /** Seconds by weekday ("Mon"). */
   currentWeekDailyUsage: ReadonlyMap<string, number> = new Map()
 
-  private readonly loads = new Map(Object.keys(FAILURES).map(field => [field, new SharedLoad()]))
+  private readonly loads = new Map(Object.keys(FAILURES).map(field => [field, new SharedLoad(PATIENCE)]))
 
   constructor(
     private readonly getUsageData: GetUsageDataUseCase,
