@@ -1,11 +1,12 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { container } from '@/core/container'
+import { i18n } from '@/core/i18n/i18n'
 import { fails } from '@/platform/simulated/SimulatedPhone'
 import '@/testing/allParts'
 import '@/testing/patience'
 import { returnToApp } from '@/testing/returnToApp'
 import { settled } from '@/testing/settled'
-import { startApp } from '@/testing/startApp'
+import { resolve, startApp } from '@/testing/startApp'
 import { afterDrawing } from '@/util/afterDrawing'
 import { navigationRef } from '@/util/navigation/navigationRef'
 import { AppRoot } from './AppRoot'
@@ -46,6 +47,15 @@ test('tabs are reached by touch and by name, and a page that this brand lacks ch
   await screen.findByRole('tab', { name: 'Rewards', selected: true })
   act(() => navigationRef.current?.navigate('appDetails'))
   await screen.findByRole('tab', { name: 'Rewards', selected: true })
+})
+
+test('who got in and is blocked later reads why', async () => {
+  const { phone } = await start()
+  await showMainPage()
+  await resolve('UserStore').showFraudMessage()
+  expect(phone.callsOf('notices', 'alert')).toEqual([
+    [i18n.t('FRAUD_ERROR_TITLE'), i18n.t('FRAUD_ERROR_MESSAGE'), expect.anything(), expect.anything()],
+  ])
 })
 
 describe('a return to the app', () => {

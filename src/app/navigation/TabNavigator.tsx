@@ -7,9 +7,11 @@ import {
   type TabRouterOptions,
   useNavigationBuilder,
 } from '@react-navigation/native'
-import { type ComponentType, useDeferredValue, useState } from 'react'
+import { type ComponentType, useDeferredValue, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { AsyncStorageKeys } from '@/core/storageKeys'
 import { appTheme } from '@/core/theme/appTheme'
+import { useDependencies } from '@/ui/hooks/useDependencies'
 import { ROUTES, type TabRoutes } from '@/util/navigation/routes'
 import { DashboardPage } from '@/vantrel/components/dashboard/DashboardPage'
 import { DiscoverScreen } from '@/vantrel/screens/DiscoverScreen'
@@ -29,6 +31,11 @@ const SCREENS = {
 
 /** The main page: its tabs stay as they were left. */
 export function TabNavigator() {
+  const { localStorageStore } = useDependencies()
+  // Who gets here is in: from now on click offers are refreshed, and who is blocked is told why.
+  useEffect(() => {
+    localStorageStore.setLocalStorageValue(AsyncStorageKeys.LOGGED_IN, true)
+  }, [localStorageStore])
   return (
     <Tab.Navigator>
       {Object.entries(SCREENS).map(([name, getComponent]) => (
