@@ -87,6 +87,6 @@ const styles = StyleSheet.create({
   shimmer: { overflow: 'hidden', backgroundColor: colors.shimmerBase },
   light: { flex: 1 },
   card: { overflow: 'hidden', borderRadius: sizes.radius4 },
-  element: { flex: 1, width: '100%', borderRadius: sizes.radius2 },
+  element: { flex: 1, alignSelf: 'stretch', borderRadius: sizes.radius2 },
   unseen: { opacity: 0, pointerEvents: 'none', flexGrow: 1 },
 })

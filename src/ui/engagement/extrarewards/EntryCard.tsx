@@ -1,7 +1,8 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { appTheme } from '@/core/theme/appTheme'
-import { AppIcons, ButtonVariants, Icon, Spacer, TextVariants } from '@/ui/kit'
+import { AppIcons, ButtonVariants, Icon, TextVariants } from '@/ui/kit'
+import { TextBase } from '@/ui/kit/texts/TextBase'
 import { ExtraRewardCard, type ExtraRewardCardProps } from './ExtraRewardCard'
 
 const { sizes } = appTheme
@@ -18,17 +19,27 @@ interface Props extends ExtraRewardCardProps {
 /** One further way to earn, and the button that leads there. */
 export const EntryCard = ({ title, description, isAboutCoins, button, ...frame }: Props) => (
   <ExtraRewardCard {...frame}>
-    <View style={styles.texts}>
-      <TextVariants.TitleSmall text={title} numberOfLines={1} />
-      <View style={styles.description}>
-        <View style={styles.words}>
-          <TextVariants.BodyExtraSmall text={description} numberOfLines={1} />
-        </View>
-        {isAboutCoins && <Icon image={AppIcons.coinIconSvg} size={12} />}
-      </View>
-      <Spacer size={sizes.spacing3} />
+    <View style={styles.wide}>
+      <TextVariants.TitleSmall text={title} numberOfLines={2} style={{ textAlign: 'center' }} />
+      <TextBase
+        variant="bodyExtraSmall"
+        numberOfLines={2}
+        style={[styles.description, isAboutCoins && styles.beforeCoin]}
+      >
+        {description}
+        {isAboutCoins && (
+          <View style={styles.end}>
+            <View style={styles.coin}>
+              <Icon image={AppIcons.coinIconSvg} size={12} />
+            </View>
+          </View>
+        )}
+      </TextBase>
+    </View>
+    <View style={styles.wide}>
       <ButtonVariants.FilledButton
         color={frame.decorationColor}
+        textVariant="labelMedium"
         isImageLeft={false}
         style={styles.button}
         {...button}
@@ -38,8 +49,12 @@ export const EntryCard = ({ title, description, isAboutCoins, button, ...frame }
 )
 
 const styles = StyleSheet.create({
-  texts: { width: '100%' },
-  description: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 2 },
-  words: { flexShrink: 1 },
+  wide: { width: '100%' },
+  // Two lines, also where one is enough: the cards of a row stay level.
+  description: { height: 24, textAlign: 'center' },
+  beforeCoin: { paddingEnd: 15 },
+  // Without a width, so that the coin never goes to a line of its own, and too low to make its line higher.
+  end: { width: 0, height: 9 },
+  coin: { position: 'absolute', start: 3 },
   button: { height: 36, paddingHorizontal: sizes.spacing2 },
 })

@@ -17,6 +17,7 @@ export const examples = {
       <StreakCompletedCard streak={makeStreak('a', 4, true)} app={longName} />
       <StreakCard streak={makeStreak('a', 0)} />
       <StreakCompletedCard streak={makeStreak('a', 0, true)} />
+      <StreakCard streak={{ ...makeStreak('a', 0), tasks: [] }} app={game} />
     </View>
   ),
   Milestones: () => (

@@ -102,15 +102,19 @@ export function StreakCard(props: StreakProps) {
       <View style={styles.content}>
         <ShimmerElement isLoading={!app} style={styles.line}>
           <Name app={app} />
-          <CoinAmountVariants.Small coins={sumOpenRewards(streak.tasks)} isIconRight={false} />
+          {days > 0 && <CoinAmountVariants.Small coins={sumOpenRewards(streak.tasks)} isIconRight={false} />}
         </ShimmerElement>
-        <StreakProgressBar
-          progress={(position - 1) / days}
-          style={styles.thin}
-          barStyle={styles.bar}
-          bgStyle={styles.track}
-        />
-        <TextVariants.TitleExtraSmall text={formatStreakDay(`${position}/${days}`)} style={NAME} />
+        {days > 0 && (
+          <>
+            <StreakProgressBar
+              progress={(position - 1) / days}
+              style={styles.thin}
+              barStyle={styles.bar}
+              bgStyle={styles.track}
+            />
+            <TextVariants.TitleExtraSmall text={formatStreakDay(`${position}/${days}`)} style={NAME} />
+          </>
+        )}
       </View>
       <View style={styles.trail}>
         <Icon image={caretRight} size={20} color={colors.onSecondarySurface} />
