@@ -16,9 +16,9 @@ import { laterPart } from './laterParts'
 const ClickPromoHost = laterPart('ClickPromoHost')
 
 /** What may come over any page. */
-export const AppOverlays = observer(() => {
+export const AppOverlays = observer(({ isReturn }: { isReturn: boolean }) => {
   const { clickOfferStore, errorStore } = useDependencies()
-  useRefreshOnReturn()
+  useRefreshOnReturn(isReturn)
   useCheckIfUsagePermissionHasChanged()
   return (
     <>
@@ -37,7 +37,7 @@ export const AppOverlays = observer(() => {
 })
 
 /** What may have changed while the user was away is asked for again, and what was under way is given up. */
-function useRefreshOnReturn() {
+function useRefreshOnReturn(isReturn: boolean) {
   const { onboardingStore, offerWallStore, installedAppsStore, clickOfferStore, payoutLockerStore } = useDependencies()
   const streaks = useStreaks()
   const quests = useQuests()
@@ -45,21 +45,23 @@ function useRefreshOnReturn() {
   const changes = useRef(0)
   const speakPhonesLanguage = () => void i18n.changeLanguage(getLocale())
 
+  const refresh = async () => {
+    changes.current += 1
+    const change = changes.current
+    speakPhonesLanguage()
+    if (!(await onboardingStore.hasToSAccepted()) || change !== changes.current) return
+    clickOfferStore.onForeground()
+    offerWallStore.fetchOfferwallApps(true)
+    installedAppsStore.refreshInstalledApps(true)
+    offerWallStore.checkUsagePermissionAccepted()
+    streaks.onForeground()
+    quests.onForeground()
+    payoutLockerStore.refresh()
+  }
+
   useAppState({
-    onStart: speakPhonesLanguage,
-    onForeground: async () => {
-      changes.current += 1
-      const change = changes.current
-      speakPhonesLanguage()
-      if (!(await onboardingStore.hasToSAccepted()) || change !== changes.current) return
-      clickOfferStore.onForeground()
-      offerWallStore.fetchOfferwallApps(true)
-      installedAppsStore.refreshInstalledApps(true)
-      offerWallStore.checkUsagePermissionAccepted()
-      streaks.onForeground()
-      quests.onForeground()
-      payoutLockerStore.refresh()
-    },
+    onStart: isReturn ? refresh : speakPhonesLanguage,
+    onForeground: refresh,
     onBackground: () => {
       changes.current += 1
       offerWallStore.resetLoadingState()

@@ -3,7 +3,6 @@ import { container } from '@/core/container'
 import { i18n } from '@/core/i18n/i18n'
 import { fails } from '@/platform/simulated/SimulatedPhone'
 import '@/testing/allParts'
-import '@/testing/patience'
 import { returnToApp } from '@/testing/returnToApp'
 import { settled } from '@/testing/settled'
 import { resolve, startApp } from '@/testing/startApp'
@@ -80,11 +79,14 @@ describe('a return to the app', () => {
         const value = Reflect.get(store, name)
         return typeof value === 'function' ? value.bind(store) : value
       }
-      container.factories({ [token]: () => new Proxy({}, { get }) })
+      const recorder = new Proxy({}, { get })
+      container.factories({ [token]: () => recorder })
     }
     await showMainPage()
     // What refreshes comes after the first page.
     await act(afterDrawing)
+    // The start asks for some of it as well.
+    await waitFor(() => expect(refreshed.toSorted()).toEqual(['fetchOfferwallApps', 'refresh']))
     refreshed.length = 0
     return refreshed
   }
@@ -142,6 +144,7 @@ test('who comes back by a campaign is greeted once', async () => {
   let attribute: (result: { campaignType?: string }) => void = () => {}
   phone.answer('kestrava', 'registerAttributionListener', listener => {
     attribute = listener
+    return () => {}
   })
   phone.answer('kestrava', 'getRetargetingParameters', fails('busy'))
   await showMainPage()

@@ -32,7 +32,7 @@ export function AppRoot() {
     firstLanguage.then(() => setAreTextsReady(true))
     container.resolve('HeaderConfigService').loadConfig()
     isMountedRef.current = true
-    onWelcomeBack(() => retargetDialog.current?.show())
+    return onWelcomeBack(() => retargetDialog.current?.show())
   }, [])
 
   if (!areFontsReady || !areTextsReady) return null

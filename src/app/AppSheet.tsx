@@ -22,6 +22,13 @@ export const AppSheet = observer(() => {
     else sheet.current?.open()
   }, [isCollapsed, request])
   useAppState({ onBackground: () => sheet.current?.close() })
+  // Android may end the app's screen before the sheet has slid down. The next one must not begin with it.
+  useEffect(
+    () => () => {
+      if (bottomSheetStore.bottomSheetContentState !== BottomSheetContentState.COLLAPSED) bottomSheetStore.collapse()
+    },
+    [bottomSheetStore],
+  )
 
   /** Unless another content was asked for while the sheet was closing: that one must still show. */
   const putAway = () => {

@@ -5,6 +5,7 @@ import { i18n } from '@/core/i18n/i18n'
 import { getLogger } from '@/core/moduleLogger'
 import { appTheme } from '@/core/theme/appTheme'
 import { onBackButton } from '@/platform/backButton'
+import { useDependency } from '@/ui/hooks/useDependencies'
 import { afterDrawing } from '@/util/afterDrawing'
 import { closeTheApp } from '@/util/closeTheApp'
 import { navigationRef } from '@/util/navigation/navigationRef'
@@ -26,6 +27,9 @@ const theme = { ...DarkTheme, colors: { ...DarkTheme.colors, background: colors.
 export function AppShell({ retargetDialogRef, noNetworkDialog }: Props) {
   const language = useSyncExternalStore(i18n.onChange, i18n.getLanguage)
   const [hasFirstPage, setHasFirstPage] = useState(false)
+  // Android may end the app's screen and keep its process: whoever opens the app then has only been away.
+  const [splashStore] = useDependency('SplashStore')
+  const [isReturn] = useState(splashStore?.isInitialized ?? false)
   const showOverlays = () => startTransition(() => setHasFirstPage(true))
   useEffect(() => onBackButton(goBack), [])
 
@@ -43,7 +47,7 @@ export function AppShell({ retargetDialogRef, noNetworkDialog }: Props) {
       >
         {/* Pages that are open draw themselves anew in a new language; the container keeps where the user is. */}
         <AppNavigator key={language} />
-        {hasFirstPage && <AppOverlays />}
+        {hasFirstPage && <AppOverlays isReturn={isReturn} />}
       </NavigationContainer>
     </View>
   )

@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
-import '@/testing/patience'
 import { startApp } from '@/testing/startApp'
 import { afterDrawing } from '@/util/afterDrawing'
 import { AppRoot } from './AppRoot'

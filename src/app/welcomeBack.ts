@@ -3,9 +3,9 @@ import { getLogger } from '@/core/moduleLogger'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { platform } from '@/platform/platform'
 
-/** Calls back once in the app's life, when a campaign has brought back a user who had left. */
-export function onWelcomeBack(greet: () => void) {
-  platform.kestrava.registerAttributionListener(async ({ campaignType }) => {
+/** Calls back once in the app's life, when a campaign has brought back a user who had left. Returns what ends it. */
+export function onWelcomeBack(greet: () => void): () => void {
+  return platform.kestrava.registerAttributionListener(async ({ campaignType }) => {
     if (campaignType !== 'retargeting') return
     const storage = container.resolve('LocalStorageStore')
     if (await storage.getLocalStorageDataValue(AsyncStorageKeys.IS_RETARGET_USER, false)) return

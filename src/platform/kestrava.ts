@@ -46,6 +46,7 @@ export interface Kestrava {
   /** The user's variant, the empty text outside the experiment. */
   getExperimentVariant(experiment: string): string
   publishEvent(event: KestravaEvent): Promise<unknown>
-  registerAttributionListener(onAttribution: (result: { campaignType?: string }) => void): void
+  /** Returns the function that ends the subscription. */
+  registerAttributionListener(onAttribution: (result: { campaignType?: string }) => void): () => void
   getRetargetingParameters(): Promise<{ promotion?: string } | null>
 }

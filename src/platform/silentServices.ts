@@ -18,7 +18,7 @@ export const silentServices: OutsideServices = {
     fetchAndActivateExperiments: async () => {},
     getExperimentVariant: () => '',
     publishEvent: async () => undefined,
-    registerAttributionListener: () => {},
+    registerAttributionListener: () => () => {},
     getRetargetingParameters: async () => null,
   },
   pushwoosh: {

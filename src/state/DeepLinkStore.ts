@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { makeAutoObservable, observableRef } from 'mobx'
 import { EventDimensionKeys, type InAppEvent } from '@/core/analytics/eventVocabulary'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import type { ILogger } from '@/core/ILogger'
@@ -61,15 +61,14 @@ export class DeepLinkStore {
 
   /** When this ends, the link that the app was opened with is pending. */
   async initListeners(): Promise<void> {
+    // First: the screen that asked may be gone before the link is known.
+    this.subscriptions.push(
+      platform.links.watch(url => this.handleDeepLinkEvent(url)),
+      platform.pushwoosh.addListener('pushReceived', push => this.onPushReceived(push as PushEvent)),
+      platform.pushwoosh.addListener('pushOpened', push => this.onPushOpened(push as PushEvent)),
+    )
     const link = await platform.links.getInitial()
     if (link) this.handleDeepLinkEvent(link)
-    runInAction(() => {
-      this.subscriptions.push(
-        platform.links.watch(url => this.handleDeepLinkEvent(url)),
-        platform.pushwoosh.addListener('pushReceived', push => this.onPushReceived(push as PushEvent)),
-        platform.pushwoosh.addListener('pushOpened', push => this.onPushOpened(push as PushEvent)),
-      )
-    })
   }
 
   disposeListeners() {

@@ -12,7 +12,6 @@ import { mapAdjoeAppsToPartnerApps } from '@/util/games/mapStudioAppToPartnerApp
 
 afterEach(() => jest.useRealTimers())
 
-const until = (condition: () => boolean) => when(condition, { timeout: 2000 })
 const alarmsOf = (phone: SimulatedPhone) =>
   phone.callsOf('NBNativeLogger', 'reportLog').filter(([, category]) => category === 'alarm')
 const campaigns = (...packageNames: string[]) => ({
@@ -254,7 +253,7 @@ test('the welcome bonus is looked up once, and again only after a failure; once 
 
   const sheet = resolve('BottomSheetStore')
   store.requestWelcomeBonus()
-  await until(() => resolve('WalletStore').balance === 500)
+  await when(() => resolve('WalletStore').balance === 500)
   expect(store.isWelcomeBonusReceived).toBe(true)
   expect(sheet.bottomSheetContentState).toBe(BottomSheetContentState.WELCOME_BONUS)
 })
@@ -269,7 +268,7 @@ test('two quick presses ask for one welcome bonus, and one whose answer was lost
   const next = resolve('OfferwallStore')
   setFields('OfferwallStore', { isWelcomeBonusReceived: false })
   await next.requestWelcomeBonus()
-  await until(() => next.isWelcomeBonusReceived && resolve('WalletStore').balance === 500)
+  await when(() => next.isWelcomeBonusReceived && resolve('WalletStore').balance === 500)
   expect(resolve('BottomSheetStore').bottomSheetContentState).toBe(BottomSheetContentState.COLLAPSED)
   expect(sandbox.requests.filter(({ method }) => method === 'POST')).toHaveLength(2)
 })

@@ -17,8 +17,9 @@ test('the first start makes a user, the second one knows them', async () => {
   const { user_id: uuid, advertising_id } = first.phone.state.values
   expect(advertising_id).toBe(first.phone.state.advertiserId)
   expect(first.phone.callsOf('pushwoosh', 'setTags')).toContainEqual([{ uuid }])
+  await resolve('OfferwallStore').acceptTos()
+  expect(splash.getLaunchState()).toBe('ready')
 
-  first.phone.state.isTosAccepted = true
   first.phone.state.values.app_bundle_version = '7'
   first.phone.save()
   const second = await startApp({ storage: localStorage })

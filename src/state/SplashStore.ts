@@ -59,9 +59,9 @@ export class SplashStore {
   ] as const
 
   isInitialized = false
-  isTosAccepted = false
   isUserLoggedInAlready = false
 
+  private wasTosAccepted = false
   private running: Promise<void> | undefined
 
   constructor(
@@ -87,6 +87,11 @@ export class SplashStore {
     makeAutoObservable(this)
   }
 
+  /** As the start found it, or as the user has answered since: the app may open again before its process ends. */
+  get isTosAccepted(): boolean {
+    return this.wasTosAccepted || this.offerwall.isTosAccepted
+  }
+
   /** Runs once, however many call it. Never fails: an app that can't start says so and closes. */
   init(): Promise<void> {
     this.running ??= this.start().catch(error => this.giveUp('Error initializing SDKs', error))
@@ -106,7 +111,7 @@ export class SplashStore {
       this.logger.error('Failed to load ToS accepted status during init', error)
     }
     runInAction(() => {
-      this.isTosAccepted = isAccepted
+      this.wasTosAccepted = isAccepted
     })
   }
 
@@ -157,7 +162,7 @@ export class SplashStore {
     await this.payoutCache.execute()
     runInAction(() => {
       this.isUserLoggedInAlready = false
-      this.isTosAccepted = true
+      this.wasTosAccepted = true
       this.isInitialized = true
     })
   }

@@ -7,7 +7,6 @@ import { AppProviders } from '@/app/AppProviders'
 import { navigationRef } from '@/util/navigation/navigationRef'
 import { ROUTES } from '@/util/navigation/routes'
 import { ScreenNames } from '@/util/navigation/ScreenNames'
-import './patience'
 import { settled } from './settled'
 
 const Stack = createNativeStackNavigator<ParamListBase>()

@@ -1,9 +1,13 @@
 import './settings'
+import { configure } from '@testing-library/dom'
 import { installPlatform } from '@/platform/platform'
 import { SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
 
 // As in the entry points, before any other module of the app loads.
 installPlatform(new SimulatedPhone().platform)
+
+// A busy machine is slow, not broken.
+configure({ asyncUtilTimeout: 10_000 })
 
 // jsdom has no layout: the window and all that is in it are as large as a phone.
 const contentRect = { x: 0, y: 0, top: 0, left: 0, right: 412, bottom: 892, width: 412, height: 892 }

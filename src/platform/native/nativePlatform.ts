@@ -38,7 +38,8 @@ export const nativePlatform: Platform = {
   playtimeStudio: shellModule('NBNativePlaytimeStudio'),
   kestrava: service('kestrava', NativeModules.NBNativeKestrava, {
     registerAttributionListener: onAttribution => {
-      DeviceEventEmitter.addListener('kestravaAttribution', onAttribution)
+      const subscription = DeviceEventEmitter.addListener('kestravaAttribution', onAttribution)
+      return () => subscription.remove()
     },
   }),
   pushwoosh: service('pushwoosh', NativeModules.NBNativePushwoosh, {

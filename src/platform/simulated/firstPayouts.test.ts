@@ -92,4 +92,4 @@ test('a new user gets money and a gift card by pressing what app and phone show'
   await tango.onEmailVerificationSuccessContinueClick(card)
   await shows(PAYOUT_SUCCESS)
   expect(wallet.balance).toBe(1100)
-}, 30_000)
+})

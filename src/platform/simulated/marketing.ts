@@ -16,6 +16,7 @@ export function createMarketing({ state }: SimulatedPhone): OutsideServices {
       getExperimentVariant: experiment => state.experiments[experiment] ?? '',
       registerAttributionListener: onAttribution => {
         if (getStartPromotion()) queueMicrotask(() => onAttribution({ campaignType: 'retargeting' }))
+        return () => {}
       },
       getRetargetingParameters: async () => ({ promotion: getStartPromotion() ?? undefined }),
     },

@@ -17,7 +17,7 @@ async function open(prepare?: (app: Awaited<ReturnType<typeof startSignedIn>>) =
   setFields('OfferwallStore', { usagePermissionAccepted: true })
   prepare?.(app)
   await renderScreen(<DiscoverScreen />)
-  await screen.findByText(game.name, {}, { timeout: 3000 })
+  await screen.findByText(game.name)
   return app
 }
 

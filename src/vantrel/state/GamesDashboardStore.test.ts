@@ -7,7 +7,7 @@ const GAME = 'games.cometcats'
 
 async function openStore() {
   const store = resolve('VXGamesDashboardStore')
-  await when(() => store.isHydrated, { timeout: 1000 })
+  await when(() => store.isHydrated)
   return store
 }
 

@@ -19,7 +19,8 @@ export function showUpdateDialog() {
     i18n.t('UPDATE_DIALOG_TITLE'),
     i18n.t('UPDATE_DIALOG_TEXT'),
     [{ text: i18n.t('UPDATE_DIALOG_POSITIVE_BUTTON'), onPress: update }],
-    { cancelable: false },
+    // Android also closes it with the app's screen.
+    { cancelable: false, onDismiss: markClosed },
   )
 }
 
