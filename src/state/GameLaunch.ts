@@ -1,7 +1,9 @@
 import { timeout } from 'rxjs'
+import { i18n } from '@/core/i18n/i18n'
 import type { PartnerApp } from '@/core/partnerApp'
 import type { OpenInStoreUseCase } from '@/domain/usecases/offerwall/OpenInStoreUseCase'
 import type { OpenInstalledCampaignUseCase } from '@/domain/usecases/offerwall/OpenInstalledCampaignUseCase'
+import { platform } from '@/platform/platform'
 import { Load } from './Load'
 
 /** In milliseconds. An SDK that never answers would keep the user from all games until the next start. */
@@ -13,7 +15,7 @@ export interface LaunchResult {
   error?: unknown
 }
 
-/** Opens one game at a time, or its store page where it isn't installed. */
+/** Opens one game at a time, or its store page where it isn't installed. The user reads when neither is possible. */
 export class GameLaunch {
   private readonly load = new Load()
 
@@ -34,6 +36,7 @@ export class GameLaunch {
         result = { success: true }
       },
       error => {
+        platform.notices.toast(i18n.t('GENERIC_ERROR_MESSAGE'), 'long')
         result = { success: false, error }
       },
     )

@@ -221,6 +221,8 @@ describe('starting a game', () => {
     phone.answer('playtimeStudio', operation, fails('gone'))
     expect(await store.launchApp(app)).toEqual({ success: false, error: expect.any(Error) })
     expect(errorsOf(phone)).toEqual(['Could not execute engaged click'])
+    // The user reads of the failure, not of the press while another game opens.
+    expect(phone.callsOf('notices', 'toast')).toHaveLength(1)
   })
 
   test('is possible again after one that the SDK never answered', async () => {

@@ -16,12 +16,12 @@ interface Props {
   total: Amount
 }
 
-/** What the next step in a game pays, and what the whole game can pay. */
+/** What the next step in a game pays, and what the whole game can pay. What the game doesn't say isn't shown. */
 export const RewardAmounts = ({ next, nextDescription, total }: Props) => (
   <View style={styles.row}>
-    <RewardAmountColumn {...next} description={nextDescription} />
-    <View style={styles.line} />
-    <RewardAmountColumn {...total} description={i18n.t('APP_ADVANCE_PLUS_COIN_AMOUNT_3')} />
+    {next.value > 0 && <RewardAmountColumn {...next} description={nextDescription} />}
+    {next.value > 0 && total.value > 0 && <View style={styles.line} />}
+    {total.value > 0 && <RewardAmountColumn {...total} description={i18n.t('APP_ADVANCE_PLUS_COIN_AMOUNT_3')} />}
   </View>
 )
 

@@ -23,7 +23,7 @@ test.each<[string, Partial<PartnerApp>, boolean, boolean, string]>([
   ['as it is', { rewardConfig: levels(150) }, false, false, '90per 2 min1,500total'],
   ['in promotion', { rewardConfig: levels(0), ...promotion }, false, false, '4590per 1 min7501,500total'],
   ['while our booster runs', { rewardConfig: levels(60) }, true, false, '90270per 1 min1,5004,500total'],
-  ['with coins for purchases', { eventConfigs: cashback }, true, true, '00per 1 min1,5003,500total'],
+  ['with coins for purchases', { eventConfigs: cashback }, true, true, '1,5003,500total'],
 ])('a game %s', async (_, game, isBoosted, isV2, text) => {
   await startApp()
   if (isBoosted) setFields('BoosterRewardStore', { boosterFactor: 3, endsIn: HOUR })

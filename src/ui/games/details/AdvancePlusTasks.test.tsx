@@ -18,6 +18,7 @@ const game = makePartnerApp({
         coins: 300,
         timedCoins: 700,
         isBoostedEvent: true,
+        timedCoinsDurationInMin: 2880,
         boostedEventExpiresAt: new Date(Date.now() + 90_500).toISOString(),
       }),
     ],
@@ -44,4 +45,10 @@ test('a press on a task with a bonus tells more of it, with what our booster mak
     isActiveTask: false,
     isAppInstalled: true,
   })
+})
+
+test('before the installation a bonus shows all the time that it will have', async () => {
+  await startApp()
+  const { container } = await renderScreen(<AdvancePlusTasks app={game} isInstalled={false} isExpired={false} />)
+  expect(container.textContent).toContain('Reach level 9 in:02d: 00h: 00m')
 })

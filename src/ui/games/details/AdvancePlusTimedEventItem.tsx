@@ -5,12 +5,13 @@ import timer from '@iconify-icons/ph/timer-fill'
 import { StyleSheet, View } from 'react-native'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
-import { useCountdown } from '@/ui/hooks/useCountdown'
 import { CoinAmountVariants, Icon, TextVariants, Touchable } from '@/ui/kit'
-import { getRemainingBoostedEventSeconds, type NormalizedAdvancePlusEvent } from '@/util/games/advancePlusEvents'
+import type { NormalizedAdvancePlusEvent } from '@/util/games/advancePlusEvents'
+import { isBonusTimeRunning } from '@/util/games/bonusTime'
 import { isCompletedTask } from '@/util/games/tasks'
 import { toSmallLetters } from '@/util/texts'
 import { secondsToTime } from '@/util/timeTexts'
+import { useBonusTimer } from './useBonusTimer'
 
 interface Props {
   eventItem: NormalizedAdvancePlusEvent
@@ -39,9 +40,9 @@ export function AdvancePlusTimedEventItem({
   isNextTaskToDo,
   onPress,
 }: Props) {
-  const secondsLeft = useCountdown(getRemainingBoostedEventSeconds(eventItem.boostedEventExpiresAt), isAppInstalled)
+  const { seconds: secondsLeft } = useBonusTimer(eventItem, isAppInstalled)
   const status = getStatus(eventItem)
-  const description = `${eventItem.description} ${toSmallLetters(i18n.t('IN'))}:`
+  const { description } = eventItem
   const press = () => onPress?.(secondsLeft)
 
   if (status !== 'normal') {
@@ -64,6 +65,7 @@ export function AdvancePlusTimedEventItem({
     )
   }
 
+  const hasTime = secondsLeft > 0 || isBonusTimeRunning(eventItem, isAppInstalled)
   const color = !isAppInstalled ? colors.secondaryContainer : isNextTaskToDo ? colors.primary : colors.customYellow
   const onColor = isAppInstalled ? 'on-primary' : 'on-primary-container'
   const iconColor = isAppInstalled ? colors.onPrimary : colors.onPrimaryContainer
@@ -79,14 +81,19 @@ export function AdvancePlusTimedEventItem({
       <View style={styles.row}>
         <Icon image={lightning} size={20} color={colors.customYellow} />
         <View style={styles.texts}>
-          <TextVariants.TitleSmall text={description} style={{ color: 'on-primary-container', textAlign: 'left' }} />
-          <View style={[styles.badge, { backgroundColor: color }]}>
-            <Icon image={timer} size={14} color={iconColor} />
-            <TextVariants.LabelMedium
-              text={secondsLeft > 0 ? secondsToTime(secondsLeft) : '00:00:00'}
-              style={{ color: onColor }}
-            />
-          </View>
+          <TextVariants.TitleSmall
+            text={hasTime ? `${description} ${toSmallLetters(i18n.t('IN'))}:` : description}
+            style={{ color: 'on-primary-container', textAlign: 'left' }}
+          />
+          {hasTime && (
+            <View style={[styles.badge, { backgroundColor: color }]}>
+              <Icon image={timer} size={14} color={iconColor} />
+              <TextVariants.LabelMedium
+                text={secondsLeft > 0 ? secondsToTime(secondsLeft) : '00:00:00'}
+                style={{ color: onColor }}
+              />
+            </View>
+          )}
         </View>
         <View style={styles.amounts}>
           <CoinAmountVariants.Small coins={reward} isIconRight={false} state="strikethrough" />

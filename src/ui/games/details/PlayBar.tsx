@@ -4,7 +4,6 @@ import { i18n } from '@/core/i18n/i18n'
 import type { PartnerApp } from '@/core/partnerApp'
 import { reportError } from '@/core/reportError'
 import { appTheme } from '@/core/theme/appTheme'
-import { platform } from '@/platform/platform'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { ButtonVariants, Divider } from '@/ui/kit'
 import { getInstallLaunchButtonEvent, getInstallLaunchButtonEventV2 } from '@/util/analytics/campaignEvents'
@@ -26,9 +25,8 @@ export function PlayBar({ app, isInstalled, isV2 = false, onLaunched }: Props) {
     if (!isInstalled) loggingStore.logInstallClicked(app)
     loggingStore.logGameClicked(app)
     const { success, error } = await offerWallStore.launchApp(app)
-    if (success) return onLaunched?.()
-    platform.notices.toast(i18n.t('GENERIC_ERROR_MESSAGE'), 'long')
-    reportError(`AppDetailsScreen${design}: Failed to launch app`, error)
+    if (success) onLaunched?.()
+    else if (error) reportError(`AppDetailsScreen${design}: Failed to launch app`, error)
   }
   return (
     <>

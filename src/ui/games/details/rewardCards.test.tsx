@@ -5,6 +5,9 @@ import { renderScreen } from '@/testing/renderScreen'
 import { setFields } from '@/testing/setFields'
 import { resolve, startApp } from '@/testing/startApp'
 import { dummyQuests } from '@/util/engagement/demonstrationQuests'
+import { AppTeaser } from '../installed/AppTeaser'
+import { InstalledAppCard } from '../installed/InstalledAppCard'
+import { PostbackInfo } from '../installed/PostbackInfo'
 import { AppRewardDetails } from './AppRewardDetails'
 import { QuestRewardCard } from './QuestRewardCard'
 import { TasksCardExpGameDetails } from './TasksCardExpGameDetails'
@@ -111,4 +114,28 @@ test.each([
   })
   const { container } = await renderScreen(<Tasks app={app} isInstalled={isInstalled} />)
   expect(container.textContent).toMatch(text)
+})
+
+test('what the record of a game lacks is not shown', async () => {
+  await startApp()
+  const event = { eventName: '', description: 'Play on', multiplierFactorPercentage: 200, status: 'Active' }
+  const bare = makePartnerApp({ name: 'Game', installDate: '2024-05-01T10:00:00Z' })
+  const advance = { ...bare, campaignType: CAMPAIGN_TYPE_ADVANCE }
+  const unified = makePartnerApp({
+    eventConfigs: {
+      timeRewardMultiplierConfig: { isPlaytimeWithMultiplier: true, events: [{ ...event, multiplierLevels: 1 }] },
+    },
+  })
+  const { container } = await renderScreen(
+    <>
+      <Tasks app={unified} isInstalled />
+      <AppRewardDetails app={advance} totalCoinsForApp={0} isInstalled />
+      <InstalledAppCard partnerApp={advance} onPress={() => undefined} />
+      <AppTeaser app={advance} />
+      <PostbackInfo isExpired={false} leftDays={0} />
+    </>,
+  )
+  expect(container.textContent).toMatch(
+    /^Boost your earnings2x Boost Activex2Play onGameStart playing and earning!You\D+Play now$/,
+  )
 })

@@ -35,10 +35,12 @@ export function AppTeaser({ app }: { app: PartnerApp }) {
         <GameIcon app={app} size={102} borderRadius={sizes.radius6} />
         <Spacer size={sizes.spacing4} />
         <TextVariants.TitleLarge role="heading" text={i18n.t('START_PLAYING_AND_EARNING')} />
-        <View style={styles.reward}>
-          <CoinAmountVariants.Large coins={coins} isIconRight={false} />
-          <TextVariants.BodyMedium text={getUnit(app, timeToReach)} />
-        </View>
+        {coins > 0 && (
+          <View style={styles.reward}>
+            <CoinAmountVariants.Large coins={coins} isIconRight={false} />
+            <TextVariants.BodyMedium text={getUnit(app, timeToReach)} />
+          </View>
+        )}
         <Spacer size={sizes.spacing2} />
         <TextVariants.BodyMedium
           text={`${i18n.t('MY_GAMES_EMPTY_STATE_DESCRIPTION')} ${app.name}`}

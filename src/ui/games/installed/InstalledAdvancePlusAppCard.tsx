@@ -37,15 +37,15 @@ export const InstalledAdvancePlusAppCard = observer(({ partnerApp: app, onInform
   const { entries } = walletStore
   const events = getDerivedAdvancePlusEvents(app, entries).normalizedEvents
   const completed = events.filter(isCompletedTask)
-  const bonuses = events.filter(
-    event => event.isBoostedEvent && !event.isBoostedEventExpired && !isCompletedTask(event),
+  const bonus = events.find(
+    event => !isCompletedTask(event) && getRemainingBoostedEventSeconds(event.boostedEventExpiresAt) > 0,
   )
   const isExpired = isPostbackExpired(app.installDate, app.postbackDuration)
   const daysLeft = getPostbackDaysLeft(app.installDate, app.postbackDuration)
 
   return (
-    <View style={[styles.frame, bonuses.length > 0 && styles.wideFrame]}>
-      {bonuses.length > 0 && <BonusTime bonuses={bonuses} />}
+    <View style={[styles.frame, bonus && styles.wideFrame]}>
+      {bonus && <BonusTime bonus={bonus} />}
       <View style={styles.card}>
         <GameTitle app={app} iconSize={48}>
           {isExpired && <RemoveButton app={app} />}
@@ -84,19 +84,15 @@ export const InstalledAdvancePlusAppCard = observer(({ partnerApp: app, onInform
   )
 })
 
-/** Counts down to the end of the first bonus that still runs. */
-function BonusTime({ bonuses }: { bonuses: NormalizedAdvancePlusEvent[] }) {
-  const seconds = useCountdown(
-    bonuses.map(event => getRemainingBoostedEventSeconds(event.boostedEventExpiresAt)).find(Boolean),
-  )
+/** Counts down to the end of a bonus, and leaves with it. */
+function BonusTime({ bonus }: { bonus: NormalizedAdvancePlusEvent }) {
+  const seconds = useCountdown(getRemainingBoostedEventSeconds(bonus.boostedEventExpiresAt))
+  if (!seconds) return null
   return (
     <View style={styles.bonus}>
       <TextVariants.BodySmall text={i18n.t('INSTALLED_ADVANCE_PLUS_CARD_TIMER_LABEL')} />
       <Icon image={timer} size={16} color={colors.customYellow} />
-      <TextVariants.LabelMedium
-        text={seconds ? secondsToTime(seconds) : '00:00:00'}
-        style={{ color: 'custom-yellow' }}
-      />
+      <TextVariants.LabelMedium text={secondsToTime(seconds)} style={{ color: 'custom-yellow' }} />
     </View>
   )
 }

@@ -30,7 +30,7 @@ export function InstalledAppCard({ partnerApp: app, onPress }: Props) {
       <GameTitle app={app} iconSize={50} />
       <Divider />
       {isPlaytime && <Playtime app={app} />}
-      {app.campaignType === CAMPAIGN_TYPE_ADVANCE && (
+      {app.campaignType === CAMPAIGN_TYPE_ADVANCE && !!app.advanceRewardCoins && (
         <TextVariants.BodyMedium
           text={i18n.t('INSTALLED_APPS_MONETIZATION_TEASER', {
             coins: app.advanceRewardCoins,
@@ -65,7 +65,9 @@ const Playtime = observer(({ app }: { app: PartnerApp }) => {
           />
         </Fact>
       )}
-      <Time label={i18n.t('NEXT_REWARD')} seconds={status.remainingSecondsToNextLevel} />
+      {status.remainingSecondsToNextLevel > 0 && (
+        <Time label={i18n.t('NEXT_REWARD')} seconds={status.remainingSecondsToNextLevel} />
+      )}
       <Time label={i18n.t('TOTAL_PLAYED')} seconds={hours * 3600 + minutes * 60 + seconds} />
       <Spacer size={sizes.spacing4} />
       <ButtonVariants.FilledButton

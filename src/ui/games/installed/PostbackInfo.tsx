@@ -32,6 +32,8 @@ const LOOKS = {
 /** For how much longer a game pays. */
 export function PostbackInfo({ isExpired, leftDays = 0, showWarningDescription = false }: Props) {
   const variant = getVariant(isExpired, leftDays)
+  // The last day, or a game that doesn't say for how long it pays.
+  if (variant === 'active' && !leftDays) return null
   const { backgroundColor, ...icon } = LOOKS[variant]
   return (
     <View style={[styles.card, { backgroundColor }]}>

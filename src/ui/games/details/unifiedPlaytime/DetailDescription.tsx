@@ -4,8 +4,9 @@ import { TextVariants } from '@/ui/kit'
 import { DetailsSection } from '../DetailsSection'
 
 /** What a game is about. */
-export const DetailDescription = ({ app, numberOfLines }: { app: PartnerApp; numberOfLines?: number }) => (
-  <DetailsSection title={i18n.t('UNIFIED_PLAYTIME_GAME_DETAILS')}>
-    <TextVariants.BodySmall text={app.description} numberOfLines={numberOfLines} />
-  </DetailsSection>
-)
+export const DetailDescription = ({ app, numberOfLines }: { app: PartnerApp; numberOfLines?: number }) =>
+  app.description ? (
+    <DetailsSection title={i18n.t('UNIFIED_PLAYTIME_GAME_DETAILS')}>
+      <TextVariants.BodySmall text={app.description} numberOfLines={numberOfLines} />
+    </DetailsSection>
+  ) : null

@@ -26,12 +26,14 @@ export function EventItem({ event, coinsForLevelOne }: Props) {
             style={{ color: isFinished ? 'on-secondary-surface' : 'promo5', textAlign: 'center' }}
           />
         </View>
-        <View style={[styles.line, dim]}>
-          <Icon image={isFinished ? AppIcons.coinIconSvgDisabled : AppIcons.coinIconSvg} size={16} />
-          <TextVariants.TitleSmall
-            text={i18n.t('UNIFIED_PLAYTIME_PER_MIN', { coins: Math.round((coinsForLevelOne * percentage) / 100) })}
-          />
-        </View>
+        {coinsForLevelOne > 0 && (
+          <View style={[styles.line, dim]}>
+            <Icon image={isFinished ? AppIcons.coinIconSvgDisabled : AppIcons.coinIconSvg} size={16} />
+            <TextVariants.TitleSmall
+              text={i18n.t('UNIFIED_PLAYTIME_PER_MIN', { coins: Math.round((coinsForLevelOne * percentage) / 100) })}
+            />
+          </View>
+        )}
       </View>
       <View style={[styles.line, styles.words, dim]}>
         {isFinished && <Icon image={check} size={12} color={colors.onSecondarySurface} />}

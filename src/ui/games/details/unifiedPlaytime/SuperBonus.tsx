@@ -7,15 +7,17 @@ import { AmountPanel } from './AmountPanel'
 
 const PRICE = { amount: 1, currency: '$' }
 
-/** What a game pays for each dollar that is spent in it. */
-export const SuperBonus = ({ app }: { app: PartnerApp }) => (
-  <AmountPanel
-    icon={wand}
-    title={i18n.t('UNIFIED_PLAYTIME_SUPER_BONUS', PRICE)}
-    amount={
-      <CoinAmountVariants.Large coins={getIapEventCoins(app)} isIconRight={false} textColor="on-secondary-surface" />
-    }
-  >
-    <TextVariants.BodySmall text={i18n.t('UNIFIED_PLAYTIME_SUPER_BONUS_DESC', PRICE)} />
-  </AmountPanel>
-)
+/** What a game pays for each dollar that is spent in it, if it does. */
+export function SuperBonus({ app }: { app: PartnerApp }) {
+  const coins = getIapEventCoins(app)
+  if (!coins) return null
+  return (
+    <AmountPanel
+      icon={wand}
+      title={i18n.t('UNIFIED_PLAYTIME_SUPER_BONUS', PRICE)}
+      amount={<CoinAmountVariants.Large coins={coins} isIconRight={false} textColor="on-secondary-surface" />}
+    >
+      <TextVariants.BodySmall text={i18n.t('UNIFIED_PLAYTIME_SUPER_BONUS_DESC', PRICE)} />
+    </AmountPanel>
+  )
+}

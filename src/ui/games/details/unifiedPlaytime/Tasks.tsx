@@ -25,13 +25,16 @@ interface Props {
 
 const { colors, sizes } = appTheme
 
-/** The rate of a playtime game and the multipliers that raise it. Its times don't tick: only play uses them up. */
+/**
+ * The rate of a playtime game and the multipliers that raise it. Its times don't tick: only play uses them up. Those
+ * that the game doesn't say aren't shown.
+ */
 export function Tasks({ app, isInstalled }: Props) {
   const { remainingSecondsToNextLevel } = usePlaytimeLevelStatus(app)
   if (app.campaignType !== CAMPAIGN_TYPE_PLAYTIME || !isUnifiedApp(app)) return null
   return (
     <View style={styles.frame}>
-      {isInstalled && (
+      {isInstalled && remainingSecondsToNextLevel > 0 && (
         <View style={styles.next}>
           <Icon image={joystick} size={16} />
           <TextVariants.BodyExtraSmall
@@ -58,14 +61,18 @@ function Rate({ app, isInstalled, secondsToNextLevel }: Props & { secondsToNextL
     : 0
   return (
     <>
-      <View style={styles.line}>
-        <View style={styles.words}>
-          <TextVariants.TitleMedium text={i18n.t('UNIFIED_PLAYTIME_PER_MIN_REWARD')} style={TITLE} />
-        </View>
-        {activeEvent && <CoinAmountVariants.BodyMedium coins={coins} isIconRight={false} state="strikethrough" />}
-        <CoinAmountVariants.Large coins={coins * factor} isIconRight={false} textColor="on-secondary-surface" />
-      </View>
-      <DashedLine color={withOpacity(colors.onPrimaryContainer, 0.2)} />
+      {coins > 0 && (
+        <>
+          <View style={styles.line}>
+            <View style={styles.words}>
+              <TextVariants.TitleMedium text={i18n.t('UNIFIED_PLAYTIME_PER_MIN_REWARD')} style={TITLE} />
+            </View>
+            {activeEvent && <CoinAmountVariants.BodyMedium coins={coins} isIconRight={false} state="strikethrough" />}
+            <CoinAmountVariants.Large coins={coins * factor} isIconRight={false} textColor="on-secondary-surface" />
+          </View>
+          <DashedLine color={withOpacity(colors.onPrimaryContainer, 0.2)} />
+        </>
+      )}
       <View style={styles.line}>
         <Icon image={wand} color={colors.promo5} />
         <TextVariants.TitleMedium text={i18n.t('UNIFIED_PLAYTIME_BOOST')} style={TITLE} />
@@ -89,7 +96,7 @@ function Rate({ app, isInstalled, secondsToNextLevel }: Props & { secondsToNextL
 
 const ActiveBoost = ({ factor, seconds }: { factor: number; seconds: number }) => (
   <>
-    <TextVariants.BodySmall text={i18n.t('UNIFIED_PLAYTIME_CONTINUE_PLAYING')} />
+    {seconds > 0 && <TextVariants.BodySmall text={i18n.t('UNIFIED_PLAYTIME_CONTINUE_PLAYING')} />}
     <View style={styles.boost}>
       <View style={styles.banner}>
         <TextVariants.HeadlineSmallHighlight
@@ -97,16 +104,18 @@ const ActiveBoost = ({ factor, seconds }: { factor: number; seconds: number }) =
           style={{ color: 'primary-surface', textAlign: 'center' }}
         />
       </View>
-      <View style={[styles.line, styles.time]}>
-        <Icon image={rocket} color={colors.primarySurface} />
-        <View style={styles.words}>
-          <TextVariants.TitleSmall
-            text={i18n.t('UNIFIED_PLAYTIME_ACTIVE_FOR')}
-            style={{ color: 'primary-surface', textAlign: 'left' }}
-          />
+      {seconds > 0 && (
+        <View style={[styles.line, styles.time]}>
+          <Icon image={rocket} color={colors.primarySurface} />
+          <View style={styles.words}>
+            <TextVariants.TitleSmall
+              text={i18n.t('UNIFIED_PLAYTIME_ACTIVE_FOR')}
+              style={{ color: 'primary-surface', textAlign: 'left' }}
+            />
+          </View>
+          <TextVariants.TitleMedium text={secondsToTimeHHMMSS(seconds)} style={{ color: 'primary-surface' }} />
         </View>
-        <TextVariants.TitleMedium text={secondsToTimeHHMMSS(seconds)} style={{ color: 'primary-surface' }} />
-      </View>
+      )}
     </View>
   </>
 )
