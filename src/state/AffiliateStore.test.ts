@@ -71,6 +71,9 @@ describe('the reward for following on Instagram', () => {
     const { phone, sandbox } = await startSignedIn()
     phone.answer('links', 'open', async () => {})
     const store = resolve('AffiliateStore')
+    // Nobody knows yet how much it is.
+    await store.onPressFollowOnInstagram()
+    expect(sandbox.requests).toEqual([])
     await store.loadInstagramFollowRewardStatus()
     sandbox.fail('/reward', { status: 500 })
     await store.onPressFollowOnInstagram()

@@ -176,10 +176,14 @@ export class AffiliateStore {
     }
   }
 
-  /** The reward counts as taken once the backend has booked it. */
+  /** The reward counts as taken once the backend has booked it. Without an amount there is none. */
   async onPressFollowOnInstagram(): Promise<void> {
     if (!(await this.openInstagramLink())) return
     const amount = Number.parseFloat(this.instagramFollowReward)
+    if (!(amount > 0)) {
+      this.logger.error('Invalid Instagram follow reward amount', undefined, { value: this.instagramFollowReward })
+      return
+    }
     await this.followPost.run(
       () =>
         this.postInstagramFollowReward.call({

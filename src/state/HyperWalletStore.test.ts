@@ -50,15 +50,18 @@ test('terms, login and the form for what is missing come before the first payout
 })
 
 test.each([
-  ['has known for long', 201, {}, 1],
-  ['knows all of', 200, COMPLETE_PAYEE, 1],
-  ['couldn’t verify', 200, { ...COMPLETE_PAYEE, verified: false }, 0],
-])('a payee whom the provider %s', async (_what, status, body, payouts) => {
-  const { hyperWallet, sandbox, getPayoutRequests } = await openHyperWallet()
+  ['has known for long', 201, {}, 1, 'pays'],
+  ['knows all of', 200, COMPLETE_PAYEE, 1, 'pays'],
+  ['couldn’t verify', 200, { ...COMPLETE_PAYEE, verified: false }, 0, 'says so'],
+  ['knows little of', 200, { ...COMPLETE_PAYEE, verified: false, city: false }, 0, 'asks'],
+])('a payee whom the provider %s', async (_what, status, body, payouts, reaction) => {
+  const { hyperWallet, phone, sandbox, getPayoutRequests } = await openHyperWallet()
   sandbox.fail(PAYEE, { status, body })
   await hyperWallet.onConfirmClick(reward)
   expect(getPayoutRequests()).toHaveLength(payouts)
-  expect(hyperWallet.showHyperWalletScreen).toBe(payouts === 0)
+  expect(hyperWallet.showHyperWalletScreen).toBe(reaction === 'asks')
+  const notices = phone.callsOf('notices', 'alert').map(([title]) => title)
+  expect(notices).toEqual(reaction === 'says so' ? [i18n.t('ACCOUNT_NOT_VERIFIED')] : [])
   // A form that opens now asks for the payee again.
   await hyperWallet.requestHyperWalletUserData(reward)
   expect(getPayoutRequests()).toHaveLength(payouts)

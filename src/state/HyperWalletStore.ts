@@ -7,6 +7,7 @@ import type { ILogger } from '@/core/ILogger'
 import { i18n } from '@/core/i18n/i18n'
 import type { PayoutOption } from '@/core/payoutCatalogue'
 import type { HyperWalletUser } from '@/data/sources/PayoutDataSource'
+import { showErrorDialogForUnverifiedUserHyperWallet } from '@/domain/rules/payout/hyperWalletDialogs'
 import type { CreateHyperWalletUserUseCase } from '@/domain/usecases/payout/CreateHyperWalletUserUseCase'
 import type { GetHyperWalletUserDataUseCase } from '@/domain/usecases/payout/GetHyperWalletUserDataUseCase'
 import type { PerformPaypalPayoutUseCase } from '@/domain/usecases/payout/PerformPaypalPayoutUseCase'
@@ -159,13 +160,15 @@ export class HyperWalletStore {
       this.logger.error('Get HyperWallet UserData', error)
       return
     }
-    const isIncomplete = Object.values(payee).includes(false)
-    const isKnown = payee.userAlreadyExists || (payee.httpCode === 200 && payee.verified)
+    const { userAlreadyExists, verified, httpCode, ...fields } = payee
     runInAction(() => {
       this.hyperWalletUserData = payee
-      this.showHyperWalletScreen = isIncomplete && !payee.userAlreadyExists
+      this.showHyperWalletScreen = !userAlreadyExists && Object.values(fields).includes(false)
     })
-    if (isKnown && !this.showHyperWalletScreen) await this.performPayout(payout)
+    if (this.showHyperWalletScreen) return
+    if (userAlreadyExists || (httpCode === 200 && verified)) await this.performPayout(payout)
+    // No form could help: PayPal verifies its users itself.
+    else if (!verified) showErrorDialogForUnverifiedUserHyperWallet()
   }
 
   private async performPayout(payout: RequestedPayout) {
