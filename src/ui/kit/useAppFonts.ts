@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react'
-import { reportError } from '@/core/reportError'
-import { loadFonts } from '@/platform/fonts'
+import { useEffect } from 'react'
+import { startFonts, useFonts } from './useFonts'
 
 /** By the names of `AppFontFamily`; weights that no text uses stay out of the app. */
 const FONTS = {
@@ -15,27 +14,16 @@ const FONTS = {
 const LATER_FONTS = {
   // Its package holds a WOFF file, which phones can't read: this is the same font unpacked.
   'RubikOne-Regular': require('../../../res/fonts/RubikOne-Regular.ttf'),
-  // `ClassicFonts`: what is set in them looks like the rest of the app.
-  'Poppins-Regular': FONTS['Kanit-Regular'],
-  'Poppins-Medium': FONTS['Kanit-SemiBold'],
-  'Poppins-Bold': FONTS['Kanit-Bold'],
-  'Poppins-ExtraBold': FONTS['Kanit-Black'],
 }
 
-const load = (fonts: Record<string, number>) =>
-  loadFonts(fonts)?.catch(error => reportError('Could not load the fonts', error))
+// They load while the app's other modules do.
+const loading = startFonts(FONTS)
 
-// They load while the app's other modules do. Without them the phone's own font serves.
-const loading = load(FONTS)
-
-/** Whether texts can be drawn: on a phone, one that came before its font would keep the wrong one, or jump. */
+/** Whether the app can be drawn. */
 export function useAppFonts(): boolean {
-  const [areReady, setAreReady] = useState(loading === undefined)
+  const areReady = useFonts(loading)
   useEffect(() => {
-    Promise.resolve(loading).then(() => {
-      setAreReady(true)
-      load(LATER_FONTS)
-    })
-  }, [])
+    if (areReady) startFonts(LATER_FONTS)
+  }, [areReady])
   return areReady
 }

@@ -3,8 +3,13 @@ import type { MerchantTypeData } from '@/core/backendRecords'
 import { ClassicColors } from '@/core/theme/ClassicColors'
 import { ClassicDimensions } from '@/core/theme/ClassicDimensions'
 import { ClassicFonts } from '@/core/theme/ClassicFonts'
+import { startFonts, useFonts } from '@/ui/kit/useFonts'
 import { CARDS_IN_VIEW } from '@/util/payout/categoryRow'
 import { CategoryMap } from '@/util/payout/voucherCategories'
+
+const font = startFonts({
+  [ClassicFonts.medium]: require('@expo-google-fonts/poppins/500Medium/Poppins_500Medium.ttf'),
+})
 
 interface Props {
   category: Pick<MerchantTypeData, 'merchantName'>
@@ -15,6 +20,7 @@ interface Props {
 /** A shop category in the row of tabs above the vouchers. */
 export function CategoryItem({ category, isSelected = false, onClick }: Props) {
   const { width } = useWindowDimensions()
+  const hasFont = useFonts(font)
   const entry = CategoryMap[category.merchantName]
   if (!entry) return null
 
@@ -30,7 +36,7 @@ export function CategoryItem({ category, isSelected = false, onClick }: Props) {
       <Text
         adjustsFontSizeToFit
         numberOfLines={entry.title.includes(' ') ? 2 : 1}
-        style={[styles.title, isSelected && styles.selectedTitle]}
+        style={[styles.title, hasFont && styles.font, isSelected && styles.selectedTitle]}
       >
         {entry.title}
       </Text>
@@ -57,12 +63,12 @@ const styles = StyleSheet.create({
   picture: { width: 48, height: 38 },
   title: {
     color: ClassicColors.category_title_color,
-    fontFamily: ClassicFonts.medium,
     fontSize: ClassicDimensions.text_small,
     lineHeight: 11,
     // The lines are too low for a g, which would be cut off at the bottom.
     paddingBottom: 2,
     textAlign: 'center',
   },
+  font: { fontFamily: ClassicFonts.medium },
   selectedTitle: { color: ClassicColors.category_title_selected_color },
 })

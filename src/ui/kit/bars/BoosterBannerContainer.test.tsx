@@ -30,6 +30,11 @@ test('what can be started comes first; several banners move on by themselves, on
 
   const L = 0.85 * 412
   act(() => jest.advanceTimersByTime(8000))
+  // The list is still where it was, its dots aren't.
+  const elements = [...container.querySelectorAll('*')]
+  for (const element of elements) fireEvent.scroll(element)
+  const dots = elements.map(element => getComputedStyle(element)).filter(({ height }) => height === '4px')
+  expect(dots.map(({ width }) => width)).toEqual(['4px', '11px'])
   act(() => jest.advanceTimersByTime(8000))
   expect(scrolling).toEqual([
     { left: L, top: 0, behavior: 'smooth' },

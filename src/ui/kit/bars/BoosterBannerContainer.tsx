@@ -15,6 +15,8 @@ import { Pictures } from '../Pictures'
 import { BoosterBanner } from './BoosterBanner'
 
 const ADVANCE_IN_MS = 8000
+/** At most. */
+const MOVE_IN_MS = 500
 
 /** One banner for each boost that runs or can be started; several of them move on by themselves. */
 export const BoosterBannerContainer = observer(() => {
@@ -23,12 +25,18 @@ export const BoosterBannerContainer = observer(() => {
   const itemLength = 0.85 * useWindowDimensions().width
   const list = useRef<ScrollView>(null)
   const [index, setIndex] = useState(0)
+  const movesUntil = useRef(0)
   const [drags, setDrags] = useState(0)
   const { length } = items
 
   const show = (next: number) => {
+    movesUntil.current = Date.now() + MOVE_IN_MS
     list.current?.scrollTo({ x: next * itemLength, animated: next > 0 })
     setIndex(next)
+  }
+  /** While the list moves by itself, its dots are there already. */
+  const follow = (offset: number) => {
+    if (Date.now() > movesUntil.current) setIndex(Math.round(offset / itemLength))
   }
   const advance = useLatest(() => show((index + 1) % length))
   const keepInside = useLatest(() => index >= length && show(0))
@@ -74,7 +82,7 @@ export const BoosterBannerContainer = observer(() => {
         disableIntervalMomentum
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={100}
-        onScroll={({ nativeEvent }) => setIndex(Math.round(nativeEvent.contentOffset.x / itemLength))}
+        onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
         onScrollBeginDrag={() => setDrags(count => count + 1)}
         contentContainerStyle={styles.list}
       >
