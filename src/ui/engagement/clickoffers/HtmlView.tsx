@@ -1,6 +1,6 @@
 import { type ReactNode, useMemo } from 'react'
 import { StyleSheet, Text, type TextStyle, View } from 'react-native'
-import { AppFontFamily, type TypeStep } from '@/core/theme/AppTypography'
+import { AppFontFamily, AppTypography, type TypeStep } from '@/core/theme/AppTypography'
 import { appTheme } from '@/core/theme/appTheme'
 import { Divider } from '@/ui/kit'
 import { TextBase } from '@/ui/kit/texts/TextBase'
@@ -12,12 +12,17 @@ const { colors, sizes } = appTheme
 interface Look {
   variant: TypeStep
   style: TextStyle
+  isNumbered?: boolean
 }
 
 const BODY: Look = { variant: 'bodyMedium', style: { textAlign: 'center' } }
 const LIST: Look = { variant: 'bodyMedium', style: { textAlign: 'left' } }
 const HEADING: Look = { variant: 'titleMedium', style: { textAlign: 'center', lineHeight: 28 } }
 const SMALL_PRINT: Look = { variant: 'bodySmall', style: { textAlign: 'left', color: colors.tertiary80 } }
+
+/** What the backend's classes stand for. */
+const LOOKS: Partial<Record<string, Look>> = { ch1: HEADING, disclaimer: SMALL_PRINT }
+const findLook = ({ classNames }: HtmlElement) => classNames.map(name => LOOKS[name]).find(look => look)
 
 const BLOCKS = /^(div|p|ul|ol|li|h[1-6]|hr|section|article|blockquote|table|tr)$/
 const BOLD = /^(b|strong)$/
@@ -38,10 +43,12 @@ export function HtmlView({ html }: { html: string }) {
 
 function Blocks({ nodes, look }: { nodes: HtmlNode[]; look: Look }) {
   const drawn: ReactNode[] = []
+  let items = 0
   for (let at = 0; at < nodes.length; at++) {
     const node = nodes[at]
     if (typeof node !== 'string' && isBlock(node)) {
-      drawn.push(<Block key={at} element={node} look={look} />)
+      if (node.tag === 'li') items++
+      drawn.push(<Block key={at} element={node} look={look} position={items} />)
       continue
     }
     // All up to the next block flows on as one text.
@@ -62,26 +69,35 @@ function Blocks({ nodes, look }: { nodes: HtmlNode[]; look: Look }) {
 const hasText = (node: HtmlNode): boolean =>
   typeof node === 'string' ? node.trim() !== '' : node.children.some(hasText)
 
-function Block({ element: { tag, className, children }, look }: { element: HtmlElement; look: Look }) {
+interface BlockProps {
+  element: HtmlElement
+  look: Look
+  /** In its list, from 1 on. */
+  position: number
+}
+
+function Block({ element, look, position }: BlockProps) {
+  const { tag, children } = element
+  const ownLook = /^h\d$/.test(tag) ? HEADING : findLook(element)
   if (tag === 'hr') return <Divider />
   if (tag === 'ul' || tag === 'ol') {
     return (
       <View style={styles.list}>
-        <Blocks nodes={children} look={LIST} />
+        <Blocks nodes={children} look={{ ...LIST, isNumbered: tag === 'ol' }} />
       </View>
     )
   }
   if (tag === 'li') {
     return (
       <View style={styles.item}>
-        <TextBase variant={look.variant}>•</TextBase>
+        <TextBase variant={look.variant}>{look.isNumbered ? `${position}.` : '•'}</TextBase>
         <View style={styles.itemText}>
           <Blocks nodes={children} look={look} />
         </View>
       </View>
     )
   }
-  if (/^h\d$/.test(tag) || className === 'ch1') {
+  if (ownLook === HEADING) {
     return (
       <View role="heading" style={styles.heading}>
         <Blocks nodes={children} look={HEADING} />
@@ -90,7 +106,7 @@ function Block({ element: { tag, className, children }, look }: { element: HtmlE
   }
   return (
     <View style={styles.block}>
-      <Blocks nodes={children} look={className === 'disclaimer' ? SMALL_PRINT : look} />
+      <Blocks nodes={children} look={ownLook ?? look} />
     </View>
   )
 }
@@ -106,8 +122,9 @@ function drawInline(node: HtmlNode, index: number): ReactNode {
       </Text>
     )
   }
+  const look = findLook(node)
   return (
-    <Text key={index} style={BOLD.test(node.tag) && styles.bold}>
+    <Text key={index} style={[look && [AppTypography[look.variant], look.style], BOLD.test(node.tag) && styles.bold]}>
       {content}
     </Text>
   )

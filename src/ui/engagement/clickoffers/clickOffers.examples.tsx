@@ -10,9 +10,9 @@ import { ClickPromoOverlay } from './ClickPromoOverlay'
 import { StatusSnackbar } from './StatusSnackbar'
 
 const TEXT = `<body><h1>Open an account and get %reward.amount% %reward.coin.name%</h1>
-<p>Three steps, <b>ten minutes</b>, no fees.</p>
-<ul><li>Follow the link and sign up with your phone number.</li><li>Prove who you are.</li>
-<li>Pay once with your <a href="https://bank.example">new card</a>.</li></ul><hr>
+<p>Three steps, <b>ten minutes</b>, no fees. <span class="note disclaimer">Only for new customers.</span></p>
+<ol><li>Follow the link and sign up with your phone number.</li><li>Prove who you are.</li>
+<li>Pay once with your <a href="https://bank.example">new card</a> at:<ul><li>any shop</li><li>any caf&eacute;</li></ul></li></ol><hr>
 <div class="disclaimer">The reward comes up to 30 days after the first payment. One for each person.</div></body>`
 
 const [game] = SIMULATED_APPS
