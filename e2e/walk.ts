@@ -9,6 +9,9 @@ const SIZES = [
   [360, 640],
 ]
 
+/** How long a user takes from one button to the next, in milliseconds. */
+const USUAL_PAUSE = 850
+
 export interface Walker {
   page: Page
   sandbox: Sandbox
@@ -40,7 +43,13 @@ export function walk(
       const start = isNewUser ? startSite : startOnMainPage
       const { page, sandbox } = await start(t, {}, { viewport: { width, height }, phone })
       let pictures = 0
-      const press = (name: string | RegExp) => page.getByRole('button', { name }).last().tap()
+      let pressedAt = 0
+      const press = async (name: string | RegExp) => {
+        // After a sheet has gone, a quicker touch at its place would count as the second of a double one.
+        await page.waitForTimeout(Math.max(0, pressedAt + USUAL_PAUSE - Date.now()))
+        await page.getByRole('button', { name }).last().tap()
+        pressedAt = Date.now()
+      }
       await go({
         page,
         sandbox,

@@ -3,6 +3,7 @@ import { type ReactNode, useState } from 'react'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { GestureRoot } from '@/platform/components/GestureRoot'
 import { AppStateProvider } from '@/ui/hooks/useAppState'
+import { TouchFilter } from '@/ui/sheets/TouchFilter'
 import { RootStoreContextProvider, rootStore } from './RootStoreContext'
 
 /** What every component of the app may count on above it; the tests and the gallery draw with it too. */
@@ -13,7 +14,9 @@ export function AppProviders({ children }: { children: ReactNode }) {
       <AppStateProvider>
         <GestureRoot>
           <RootStoreContextProvider value={store}>
-            <PortalProvider>{children}</PortalProvider>
+            <TouchFilter>
+              <PortalProvider>{children}</PortalProvider>
+            </TouchFilter>
           </RootStoreContextProvider>
         </GestureRoot>
       </AppStateProvider>

@@ -1,2 +1,2 @@
-/** Here a drag ends the touch of all that lies beneath. */
+/** Here whoever takes a touch ends it for all that lies beneath. */
 export function ignoreRelease() {}

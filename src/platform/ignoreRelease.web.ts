@@ -1,6 +1,10 @@
-/** In a browser, whoever lets go of something that was dragged by a button also presses the button. */
+/** A browser presses the button under a finger that lets go, whoever has taken the touch: with a click, a moment later. */
 export function ignoreRelease() {
-  const ignore = (event: Event) => event.stopPropagation()
+  // The clicks of keyboards and screen readers count none.
+  const ignore = (event: MouseEvent) => event.detail > 0 && event.stopPropagation()
   window.addEventListener('click', ignore, true)
-  setTimeout(() => window.removeEventListener('click', ignore, true))
+  window.addEventListener('pointerdown', () => window.removeEventListener('click', ignore, true), {
+    capture: true,
+    once: true,
+  })
 }

@@ -27,6 +27,7 @@ import type { FaceVerificationStatus } from '@/util/payout/payoutTypes'
 import { RequestStatus } from '@/util/requestStatus'
 import type { BottomSheetStore } from './BottomSheetStore'
 import { FaceVerification } from './FaceVerification'
+import { Load } from './Load'
 import type { LoggingStore } from './LoggingStore'
 import { PaypalLogin, type PaypalProvider } from './PaypalLogin'
 import { getPayoutId, RequestedPayout } from './RequestedPayout'
@@ -82,6 +83,7 @@ export class CorePayoutStore {
 
   faceVerificationVisible = false
 
+  private readonly verificationMail = new Load()
   private readonly face: FaceVerification
   private readonly paypalLogin: PaypalLogin
 
@@ -134,6 +136,9 @@ export class CorePayoutStore {
   }
   get headers(): Record<string, string> {
     return this.paypalLogin.headers
+  }
+  get isSendingVerificationMail(): boolean {
+    return this.verificationMail.isRunning
   }
   get payoutFailureMessage(): string | undefined {
     return this.bottomSheet.bottomSheetPayload?.errorMessage
@@ -243,14 +248,16 @@ export class CorePayoutStore {
     return this.users.hasUserEmail()
   }
 
-  async sendEmailVerificationAgain(): Promise<void> {
-    try {
-      await firstValueFrom(this.resendEmail.call())
-      this.bottomSheet.setBottomSheetContent(BottomSheetContentState.EMAIL_VERIFICATION_INFO)
-    } catch (error) {
-      this.logger.error('Could not send email verification', error)
-      this.tellOfFailure()
-    }
+  /** One mail, however often the button is pressed before the sheet tells of it. */
+  sendEmailVerificationAgain(): Promise<void> {
+    return this.verificationMail.run(
+      () => this.resendEmail.call(),
+      () => this.bottomSheet.setBottomSheetContent(BottomSheetContentState.EMAIL_VERIFICATION_INFO),
+      error => {
+        this.logger.error('Could not send email verification', error)
+        this.tellOfFailure()
+      },
+    )
   }
 
   /** As last read or written. */

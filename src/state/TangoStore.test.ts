@@ -76,6 +76,12 @@ test('who comes back from their mails and continues at once isn’t sent another
   expect(sandbox.requestsTo('/auth/v1/email/resend-verification')).toEqual([])
 })
 
+test('a double press while the mail is on its way sends no other', async () => {
+  const { tango, sandbox } = await openGiftCards({ email: EMAIL })
+  await Promise.all([1, 2, 3].map(() => tango.onVXEmailVerificationContinueClick()))
+  expect(sandbox.requestsTo('/auth/v1/email/resend-verification')).toHaveLength(1)
+})
+
 test('after the face verification the payout goes on', async () => {
   const { tango, sheet, phone, getPayoutRequests } = await openGiftCards({ email: EMAIL, isEmailVerified: true })
   phone.state.isFaceVerified = false

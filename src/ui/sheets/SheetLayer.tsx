@@ -1,5 +1,5 @@
 import { Portal } from '@gorhom/portal'
-import { type ReactNode, useEffect, useRef } from 'react'
+import { type ReactNode, useEffect } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { onBackButton } from '@/platform/backButton'
@@ -15,31 +15,19 @@ interface Props extends Pick<ReturnType<typeof useSheetMovement>, 'isOpen' | 'ba
   children: ReactNode
 }
 
-/** The second touch of an impatient finger isn't meant for a sheet that has only begun to come up. */
-const DOUBLE_TOUCH = 300
-
 /** Where sheets come up: over the whole app, which stays dim behind them. */
 export function SheetLayer({ isOpen, isLeaving, backdropStyle, sheetStyle, onClose, style, children }: Props) {
   const close = useLatest(() => {
     onClose()
     return true
   })
-  const openedAt = useRef(0)
-  useEffect(() => {
-    if (!isOpen) return
-    openedAt.current = Date.now()
-    return onBackButton(close)
-  }, [isOpen, close])
+  useEffect(() => (isOpen ? onBackButton(close) : undefined), [isOpen, close])
 
   return (
     <Portal>
       <View style={styles.layer}>
         <Animated.View style={[styles.backdrop, backdropStyle, !isOpen && styles.untouchable]}>
-          <View
-            style={StyleSheet.absoluteFill}
-            onStartShouldSetResponder={() => true}
-            onResponderGrant={() => Date.now() - openedAt.current > DOUBLE_TOUCH && onClose()}
-          />
+          <View style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true} onResponderGrant={onClose} />
         </Animated.View>
         <Animated.View
           role="dialog"

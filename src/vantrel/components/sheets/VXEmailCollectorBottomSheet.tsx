@@ -13,6 +13,9 @@ export const VXEmailCollectorBottomSheet = sheetContent(() => {
   const { category, payoutOption } = corePayoutStore
   const provider = useChosenProvider()
   const showEvent = useEventAbout(QVEvents.EMAIL_REQUEST_BOTTOMSHEET_SHOW, 'context', category?.optionType ?? '')
+  // Read here, where a change of it draws the sheet anew.
+  const isBusy =
+    userStore.editProfileRequestResult === RequestStatus.LOADING || corePayoutStore.isSendingVerificationMail
   if (!category || !payoutOption) return null
   return (
     <EmailInputSheet
@@ -20,7 +23,7 @@ export const VXEmailCollectorBottomSheet = sheetContent(() => {
       showEvent={showEvent}
       buttonShowEvent={QVEvents.EMAIL_REQUEST_CONFIRM_BUTTON_SHOW}
       buttonClickEvent={QVEvents.EMAIL_REQUEST_CONFIRM_BUTTON_CLICK}
-      isDisabled={() => userStore.editProfileRequestResult === RequestStatus.LOADING}
+      isDisabled={() => isBusy}
       onConfirm={(email, hasConsent) => provider.onEmailCollectorConfirm?.(email, hasConsent)}
     />
   )

@@ -1,0 +1,66 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { Pressable, Text } from 'react-native'
+import { BottomSheetHandler } from '@/app/BottomSheetHandler'
+import { BottomSheetContentState } from '@/core/BottomSheetContentState'
+import '@/testing/allParts'
+import { renderScreen } from '@/testing/renderScreen'
+import { settled } from '@/testing/settled'
+import { resolve, startApp } from '@/testing/startApp'
+import { noteSheetChange, RepeatedTouches } from './RepeatedTouches'
+
+type Step = [time: number, x: number, isMistaken: boolean] | 'the sheet changes'
+
+test.each<[string, Step[]]>([
+  [
+    'without a sheet every touch counts',
+    [
+      [0, 0, false],
+      [100, 0, false],
+      [200, 0, false],
+    ],
+  ],
+  ['a second touch doesn’t reach what a sheet has left', [[0, 0, false], 'the sheet changes', [600, 30, true]]],
+  ['nor do those that follow it closely', [[0, 0, false], 'the sheet changes', [700, 0, true], [1500, 0, true]]],
+  ['after a pause it does', [[0, 0, false], 'the sheet changes', [700, 0, true], [1501, 0, false], [1600, 0, false]]],
+  ['another place answers at once', [[0, 0, false], 'the sheet changes', [100, 31, false], [200, 31, false]]],
+  ['a sheet that came before is meant', ['the sheet changes', [0, 0, false], [100, 0, false]]],
+])('%s', (_what, steps) => {
+  const touches = new RepeatedTouches()
+  for (const step of steps) {
+    if (step === 'the sheet changes') noteSheetChange()
+    else expect(touches.isMistaken({ timestamp: step[0], pageX: step[1], pageY: 400 })).toBe(step[2])
+  }
+})
+
+/** As a browser reports a finger. */
+function touch(name: string, pageX: number) {
+  const button = screen.getByRole('button', { name })
+  const touches = [{ identifier: 0, pageX, pageY: 800, clientX: pageX, clientY: 800, target: button }]
+  fireEvent.pointerDown(button)
+  fireEvent.touchStart(button, { touches, changedTouches: touches })
+  fireEvent.touchEnd(button, { touches: [], changedTouches: touches })
+  fireEvent.click(button, { detail: 1 })
+}
+
+test('two touches on a button of a sheet don’t press the one beneath', async () => {
+  await startApp()
+  const cashOut = jest.fn()
+  await renderScreen(
+    <>
+      <Pressable role="button" onPress={cashOut}>
+        <Text>Cash Out</Text>
+      </Pressable>
+      <BottomSheetHandler />
+    </>,
+  )
+  const sheet = resolve('BottomSheetStore')
+  sheet.setBottomSheetContent(BottomSheetContentState.CLAIMED_COINS_INFO)
+  await screen.findByRole('button', { name: 'Great!' })
+  touch('Great!', 200)
+  await waitFor(() => expect(sheet.bottomSheetContentState).toBe(BottomSheetContentState.COLLAPSED))
+  await settled()
+  touch('Cash Out', 210)
+  expect(cashOut).not.toHaveBeenCalled()
+  touch('Cash Out', 100)
+  expect(cashOut).toHaveBeenCalledTimes(1)
+})
