@@ -33,8 +33,6 @@ export class Sandbox {
   readonly configuration = { ...CONFIGURATION }
   /** How long its access tokens live, in seconds. */
   tokenLifetime = 3600
-  /** Milliseconds that streaks and quests wait for the report of play that the app sends just after asking for them. */
-  reportDelay = 0
   /** Who asked last. */
   latestUser?: User
 
@@ -110,10 +108,6 @@ export class Sandbox {
     this.clock.catchUp()
     if (!this.latestUser) throw new Error('Nobody has signed in yet')
     return this.latestUser
-  }
-
-  awaitReport(): Promise<void> | undefined {
-    return this.reportDelay ? new Promise(resolve => setTimeout(resolve, this.reportDelay)) : undefined
   }
 
   private findFailure(path: string): Failure | undefined {

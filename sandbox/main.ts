@@ -1,5 +1,3 @@
 import { Sandbox } from './Sandbox'
 
-const sandbox = new Sandbox()
-sandbox.reportDelay = 300
-sandbox.listen(Number(process.argv[2])).then(address => console.log(`Stand-in backend at ${address}`))
+new Sandbox().listen(Number(process.argv[2])).then(address => console.log(`Stand-in backend at ${address}`))

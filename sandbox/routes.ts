@@ -163,13 +163,9 @@ export function addRoutes(app: Hono, sandbox: Sandbox) {
     const keys = (context.req.query('keys') ?? '').split(',').filter(key => key in configuration)
     return Object.fromEntries(keys.map(key => [key, configuration[key]]))
   })
-  get('/game/v1/daily-streak', async user => {
-    await sandbox.awaitReport()
-    return user.engagement.moveStreaks()
-  })
+  get('/game/v1/daily-streak', user => user.engagement.moveStreaks())
   post('/game-quest/v2/quests', async (user, context) => {
     const { installedApps } = await context.req.json()
-    await sandbox.awaitReport()
     return user.engagement.questsFor(installedApps)
   })
   get('/offerwall/v2/click-offers', () => CLICK_OFFERS)

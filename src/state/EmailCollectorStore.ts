@@ -160,10 +160,10 @@ export class EmailCollectorStore {
   private async showReceivedReward() {
     try {
       const messages = await firstValueFrom(this.getMessages.call(MessageQueueChannel.PROMO_MAIL))
+      if (messages.length === 0) return
       runInAction(() => {
-        this.messagesData = messages ?? []
+        this.messagesData = messages
       })
-      if (this.messagesData.length === 0) return
       this.bottomSheet.setBottomSheetContentWithQueue(BottomSheetContentState.EMAIL_COLLECTOR_REWARD_SUCCESS)
     } catch (error) {
       this.logger.error('Failed to fetch email collector reward messages', error)

@@ -1,39 +1,53 @@
-import { when } from 'mobx'
+import { waitFor } from '@testing-library/react'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { settled } from '@/testing/settled'
-import { resolve, startSignedIn } from '@/testing/startApp'
+import { resolve, restartApp, startSignedIn } from '@/testing/startApp'
 
-async function fetchMessages(...types: string[]) {
+async function startWithPurchases(...amounts: number[]) {
   const { sandbox } = await startSignedIn()
-  sandbox.user.messages.external_unique_reward = types.map((type, index) => ({
-    type,
-    amount: index + 1,
-    packageId: 'a',
-  }))
-  const store = resolve('IAPStore')
-  store.fetchMessages()
-  await when(() => store.messages.length === types.length)
-  return { store, sheet: resolve('BottomSheetStore') }
+  const buy = (amount: number, type = 'IAP') => {
+    sandbox.user.book('adjoeInAppPurchase', amount)
+    sandbox.user.tell('external_unique_reward', { type, amount, packageId: 'a' })
+  }
+  for (const amount of amounts) buy(amount)
+  return { sandbox, buy }
 }
 
-test('purchases are told one after the other', async () => {
-  const { store, sheet } = await fetchMessages('IAP', 'IAP')
-  expect(sheet.bottomSheetContentState).toBe(BottomSheetContentState.IAP_SUCCEEDED)
-  expect(store.getIapData?.amount).toBe(1)
-  store.onCloseBottomSheet()
-  expect(sheet.bottomSheetContentState).toBe(BottomSheetContentState.IAP_SUCCEEDED)
-  expect(store.getIapData?.amount).toBe(2)
-  store.onCloseBottomSheet()
-  expect(sheet.bottomSheetContentState).toBe(BottomSheetContentState.COLLAPSED)
-  expect(store.getIapData).toBeNull()
+/** What the sheet tells, once the backend has answered. */
+async function askForNews() {
+  await resolve('IAPStore').fetchMessages()
+  return told()
+}
+const told = () =>
+  resolve('BottomSheetStore').bottomSheetContentState === BottomSheetContentState.IAP_SUCCEEDED
+    ? resolve('IAPStore').getIapData?.amount
+    : undefined
 
-  // The answer still comes from the cache.
-  store.fetchMessages()
-  await settled()
-  expect(store.getIapData).toBeNull()
+test('purchases are told one after the other, each once, and then the wallet has their coins', async () => {
+  const { buy } = await startWithPurchases(1, 2)
+  const wallet = resolve('WalletStore')
+  await wallet.loadWallet()
+  buy(3)
+  expect(await askForNews()).toBe(1)
+  const store = resolve('IAPStore')
+  store.onShownBottomSheet()
+  await waitFor(() => expect(wallet.balance).toBe(6))
+  store.onCloseBottomSheet()
+  expect(told()).toBe(2)
+  store.onShownBottomSheet()
+  // Put away without the button.
+  resolve('BottomSheetStore').collapse()
+  expect(await askForNews()).toBe(3)
+  store.onCloseBottomSheet()
+  expect([told(), await askForNews()]).toEqual([undefined, undefined])
 })
 
-test('a message of another kind shows nothing, and those behind it wait', async () => {
-  const { sheet } = await fetchMessages('news', 'IAP')
-  expect(sheet.bottomSheetContentState).toBe(BottomSheetContentState.COLLAPSED)
+test('what the user has not seen outlives a restart, and other messages keep nobody waiting', async () => {
+  const { buy } = await startWithPurchases()
+  buy(1, 'news')
+  buy(2)
+  await askForNews()
+  await settled()
+  restartApp()
+  expect(await askForNews()).toBe(2)
 })

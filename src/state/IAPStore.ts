@@ -1,59 +1,72 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { firstValueFrom } from 'rxjs'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import type { QueueMessage } from '@/core/engagement'
 import type { ILogger } from '@/core/ILogger'
-import { MESSAGES_TTL } from '@/data/api/answerCache'
 import type { GetIAPMessagesUseCase } from '@/domain/usecases/engagement/GetIAPMessagesUseCase'
 import type { BottomSheetStore } from './BottomSheetStore'
+import { persistFields } from './persistFields'
+import type { WalletStore } from './WalletStore'
 
 /** Tells the user, one after the other, of coins that came for purchases inside partner games. */
 export class IAPStore {
-  static readonly needs = ['GetIAPMessagesUseCase', 'BottomSheetStore', 'Logger'] as const
+  static readonly needs = ['GetIAPMessagesUseCase', 'BottomSheetStore', 'WalletStore', 'Logger'] as const
 
-  /** The first one is shown. */
+  /** The first one is shown. The backend gives each only once, so they are kept until then. */
   messages: QueueMessage[] = []
+  /** The user has seen the first one, though its sheet may still be open. */
+  isFirstShown = false
 
-  private lastAnswer = { text: '', at: 0 }
+  private readonly restored: Promise<void>
 
   constructor(
     private readonly getMessages: GetIAPMessagesUseCase,
     private readonly bottomSheet: BottomSheetStore,
+    private readonly wallet: WalletStore,
     private readonly logger: ILogger,
   ) {
-    makeAutoObservable<this, 'lastAnswer'>(this, { messages: observableRef, lastAnswer: false }, { autoBind: true })
+    makeAutoObservable<this, 'restored'>(this, { messages: observableRef, restored: false }, { autoBind: true })
+    this.restored = persistFields<IAPStore>(this, 'iapStore', ['messages', 'isFirstShown'], logger, 'IAPStore')
   }
 
   get getIapData(): QueueMessage | null {
     return this.messages[0] ?? null
   }
 
-  fetchMessages() {
-    this.getMessages.call().subscribe({
-      next: messages =>
-        runInAction(() => {
-          const text = JSON.stringify(messages)
-          // From the cache, with messages that the user may have read by now.
-          const isServedAgain = text === this.lastAnswer.text && Date.now() - this.lastAnswer.at < MESSAGES_TTL
-          if (!isServedAgain) {
-            this.lastAnswer = { text, at: Date.now() }
-            this.messages = messages
-          }
-          this.processMessages()
-        }),
-      error: error => this.logger.error('Failed to fetch IAP messages', error),
-    })
-  }
-
-  processMessages() {
-    if (this.getIapData?.type === 'IAP') {
-      this.bottomSheet.setBottomSheetContentWithQueue(BottomSheetContentState.IAP_SUCCEEDED)
+  /** Never fails. */
+  async fetchMessages(): Promise<void> {
+    try {
+      await this.restored
+      const messages = await firstValueFrom(this.getMessages.call())
+      runInAction(() => {
+        this.messages = [...this.messages, ...messages.filter(({ type }) => type === 'IAP')]
+        this.processMessages()
+      })
+    } catch (error) {
+      this.logger.error('Failed to fetch IAP messages', error)
     }
   }
 
-  /** The user has read the first message. */
+  processMessages() {
+    // Also when its sheet was put away without the button.
+    const isOpen = this.bottomSheet.bottomSheetContentState === BottomSheetContentState.IAP_SUCCEEDED
+    if (this.isFirstShown && !isOpen) this.forgetFirst()
+    if (this.getIapData) this.bottomSheet.setBottomSheetContentWithQueue(BottomSheetContentState.IAP_SUCCEEDED)
+  }
+
+  onShownBottomSheet() {
+    this.isFirstShown = true
+    this.wallet.reloadWallet()
+  }
+
   onCloseBottomSheet() {
     this.bottomSheet.collapse()
-    this.messages = this.messages.slice(1)
+    this.forgetFirst()
     this.processMessages()
+  }
+
+  private forgetFirst() {
+    this.messages = this.messages.slice(1)
+    this.isFirstShown = false
   }
 }

@@ -167,9 +167,7 @@ export class QuestStore {
 
   private fetch(): Observable<void> {
     if (this.isBelowBronze) return of(this.setStateAtOnce(false, [], []))
-    // The backend measures the quests by it, but has older reports where this one fails.
-    this.usage.sendInstalledAppsUsageToBackend().subscribe({ error() {} })
-    return from(this.games.refreshInstalledApps()).pipe(
+    return from(Promise.all([this.games.refreshInstalledApps(), this.usage.reportPlay()])).pipe(
       switchMap(() => this.getQuests.call(this.games.installedApps)),
       take(1),
       tap(quests => this.show(quests)),

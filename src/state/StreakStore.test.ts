@@ -1,12 +1,15 @@
+import { waitFor } from '@testing-library/react'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { type QueueMessage, StreakMessageType, type StreakTask } from '@/core/engagement'
 import { WalletEntryType } from '@/core/walletEntries'
+import { SIMULATED_APPS } from '@/platform/simulated/games'
 import { late } from '@/platform/simulated/SimulatedPhone'
 import { makePartnerApp, makeWalletEntry } from '@/testing/records'
 import { setClock } from '@/testing/setClock'
 import { settled } from '@/testing/settled'
 import { resolve, restartApp, startSignedIn } from '@/testing/startApp'
 import { LEVELS } from '../../sandbox/configuration'
+import type { StreakStore } from './StreakStore'
 
 const STREAKS = '/game/v1/daily-streak'
 const { COLLAPSED, DAILY_STREAK_TASK_COMPLETED } = BottomSheetContentState
@@ -102,6 +105,51 @@ test('completed tasks are told of in one sheet, also after a restart', async () 
   next.onClosedTasksCompletionBottomSheet()
   expect(next.messages).toEqual([])
   expect(resolve('BottomSheetStore').bottomSheetContentState).toBe(COLLAPSED)
+})
+
+describe('who comes back', () => {
+  const leave = (store: StreakStore) => store.resetLoadingState()
+  const unread = (store: StreakStore) => store.getNextStreakTaskCompletionBottomSheetData()?.totalReward
+
+  test('is not told the same once more, and sees the coins in the wallet', async () => {
+    const { user, store } = await openStore()
+    await resolve('WalletStore').loadWallet()
+    user.book('dailyStreakTaskCompletion', 300)
+    user.tell('daily_streak', message(TASK_COMPLETED, '2024-05-01', 300))
+    await store.loadStreaks()
+    expect(unread(store)).toBe(300)
+    store.onShownTasksCompletedBottomSheet()
+    await waitFor(() => expect(resolve('WalletStore').balance).toBe(user.wallet.balance.amount))
+    leave(store)
+    await store.loadStreaks()
+    expect(unread(store)).toBeUndefined()
+  })
+
+  test('is told what was on its way when they left', async () => {
+    const { user, store } = await openStore()
+    jest.spyOn(user, 'takeMessages').mockImplementationOnce(() => {
+      leave(store)
+      return [message(TASK_COMPLETED)]
+    })
+    await store.loadStreaks()
+    await waitFor(() => expect(unread(store)).toBe(100))
+  })
+
+  test('finds the streak moved on by what they have just played', async () => {
+    const { phone, user, store } = await openStore()
+    const [game] = SIMULATED_APPS
+    phone.state.isUsageAccessGranted = true
+    phone.install(game)
+    user.engagement.streaks = []
+    user.engagement.startStreak(game.packageName)
+    await store.loadStreaks()
+    leave(store)
+    setClock(new Date('2024-05-01T12:10'))
+    phone.play(game.packageName, 400)
+    await store.loadStreaks()
+    expect(store.hasCompletedAllTasks).toBe(true)
+    expect(unread(store)).toBe(50)
+  })
 })
 
 test('the icon moves on the first load of each day, until it is pressed', async () => {

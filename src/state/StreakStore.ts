@@ -19,6 +19,7 @@ import type { BottomSheetStore } from './BottomSheetStore'
 import { persistFields } from './persistFields'
 import { SharedLoad } from './SharedLoad'
 import type { UsageStore } from './UsageStore'
+import type { WalletStore } from './WalletStore'
 
 /** The user's daily streaks: one game each, played every day for a growing reward. */
 export class StreakStore {
@@ -29,6 +30,7 @@ export class StreakStore {
     'GetAccountLevelUseCase',
     'BottomSheetStore',
     'GetConfigsUseCase',
+    'WalletStore',
     'Logger',
   ] as const
 
@@ -58,6 +60,7 @@ export class StreakStore {
     private readonly getAccountLevel: GetAccountLevelUseCase,
     private readonly bottomSheet: BottomSheetStore,
     private readonly getConfigs: GetConfigsUseCase,
+    private readonly wallet: WalletStore,
     private readonly logger: ILogger,
   ) {
     makeAutoObservable(this, {
@@ -124,8 +127,8 @@ export class StreakStore {
   loadStreaks(): Promise<void> {
     return this.streaksLoad.run(
       () => from(this.fetch()),
-      ({ streaks, messages }) => {
-        this.updateState(streaks, messages)
+      streaks => {
+        this.updateState(streaks, [])
         if (this.streaksUnlocked) this.processMessages()
       },
       error => {
@@ -185,6 +188,7 @@ export class StreakStore {
 
   onShownTasksCompletedBottomSheet() {
     this.dismissAllTaskCompletionMessages()
+    this.wallet.reloadWallet()
   }
 
   onClosedTasksCompletionBottomSheet() {
@@ -244,7 +248,7 @@ export class StreakStore {
   }
 
   /** Asks for nothing where the user's level is too low for streaks. */
-  private async fetch(): Promise<{ streaks: Streak[]; messages: QueueMessage[] }> {
+  private async fetch(): Promise<Streak[]> {
     await this.restored
     this.checkAndResetDailyState()
     const [configs, level] = await Promise.all([
@@ -263,16 +267,23 @@ export class StreakStore {
     if (!isUnlocked) {
       this.logger.info('user is below payout level bronze -> not loading streaks')
       this.logger.info('streaks: user is not bronze level')
-      return { streaks: [], messages: [] }
+      return []
     }
     this.logger.info('streaks: send usage')
-    // The backend measures the tasks by it, but has older reports where this one fails.
-    this.usage.sendInstalledAppsUsageToBackend().subscribe({ error() {} })
+    await this.usage.reportPlay()
     const streaks = await firstValueFrom(this.getActiveStreaks.call())
     this.logger.info('streaks: get streaks messages')
-    const messages = await firstValueFrom(this.getMessages.call(MessageQueueChannel.DAILY_STREAKS))
+    await this.takeMessages()
     this.logger.info('loaded streaks', { appIds: streaks.map(({ appId }) => appId).join(', ') })
     this.logger.info('streaks: finished loading')
-    return { streaks, messages }
+    return streaks
+  }
+
+  /** The backend gives them only once, so they count also when the app was left meanwhile. */
+  private async takeMessages() {
+    const messages = await firstValueFrom(this.getMessages.call(MessageQueueChannel.DAILY_STREAKS))
+    runInAction(() => {
+      this.messagesData = [...this.messagesData, ...messages]
+    })
   }
 }

@@ -9,10 +9,14 @@ import { addContextToErrors } from '@/util/streams'
 import { formatGoalDuration } from '@/util/timeTexts'
 import type { BottomSheetStore } from './BottomSheetStore'
 import { persistFields } from './persistFields'
+import { SharedLoad } from './SharedLoad'
 
 const DELAY = 100
 /** Reports overlap by so much, so that no event falls between two of them. */
 const OVERLAP = 5000
+
+/** How long the questions that depend on a report wait for it, in milliseconds. */
+const REPORT_PATIENCE = 5000
 
 /** Why the user is asked for the usage permission, and what is logged of the answer. */
 export interface UsagePermissionSheetProps {
@@ -44,6 +48,7 @@ export class UsageStore {
   usagePermissionBottomSheetProps = NOTHING_ASKED
 
   readonly isHydrated: Promise<void>
+  private readonly reporting = new SharedLoad(REPORT_PATIENCE)
 
   constructor(
     private readonly sendUsageEvents: SendUsageEventsUseCase,
@@ -61,6 +66,16 @@ export class UsageStore {
       switchMap(() => this.report()),
       addContextToErrors('SendUsageEventsUseCase.call'),
     )
+  }
+
+  /**
+   * For who asks next how far streaks and quests are: the backend measures them by it. Never fails, as the backend has
+   * older reports where this one doesn't reach it.
+   */
+  reportPlay(): Promise<void> {
+    // The next one is another report.
+    const forget = () => this.reporting.setHasLoaded(false)
+    return this.reporting.run(() => this.sendInstalledAppsUsageToBackend(), forget, forget)
   }
 
   setUsagePermissionBottomSheetProps(props: UsagePermissionSheetProps) {

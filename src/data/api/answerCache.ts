@@ -1,8 +1,3 @@
-import { MessageQueueChannel } from '@/core/engagement'
-
-/** Whoever reads the messages may get those of before for so long, in milliseconds. */
-export const MESSAGES_TTL = 30_000
-
 /** How long an answer may serve again, by the beginning of its path, in milliseconds. */
 const DEFAULT_TTL = 10_000
 const TTL_BY_URL_PREFIX: Record<string, number> = {
@@ -14,20 +9,12 @@ const TTL_BY_URL_PREFIX: Record<string, number> = {
   '/wallet/v1/vault/balance': 10_000,
   '/reward/v1/booster': 10_000,
   '/reward/v1/welcome-bonus': 30_000,
-  '/user/v2/message-queue': MESSAGES_TTL,
   '/game/v1/daily-streak': 30_000,
   '/auth/v1/email/verified': 60_000,
 }
 
-/**
- * Each of these must reach the backend, although they only ask. The first two change something. The answer of the last
- * one is reported to others, to whom a purchase would count again.
- */
-const UNCACHED_GETS = [
-  '/auth/v1/temporary/',
-  '/offerwall/v1/click-offers/click/',
-  `/user/v2/message-queue?channel=${MessageQueueChannel.FB_REVENUE}`,
-]
+/** Each of these must reach the backend, although they only ask: they change something, or take their news away. */
+const UNCACHED_GETS = ['/auth/v1/temporary/', '/offerwall/v1/click-offers/click/', '/user/v2/message-queue']
 
 const MONEY = ['/wallet/']
 const REWARDS = ['/wallet/', '/reward/v1/']
@@ -47,6 +34,7 @@ const MADE_STALE: [request: RegExp, prefixes: string[]][] = [
   [/^\/user\/v1\/profile\/(edit|register)$/, PROFILE],
   [/^\/auth\/v1\/promo\/mail$/, PROFILE],
   [/^\/auth\/v1\/temporary\//, PROFILE],
+  [/^\/offerwall\/v1\/game-usage$/, ['/game/v1/daily-streak']],
   [/^\/offerwall\/v1\/click-offers\/click\//, ['/offerwall/v2/click-offers']],
 ]
 

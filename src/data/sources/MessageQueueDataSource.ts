@@ -16,6 +16,8 @@ export class MessageQueueDataSourceImpl {
     return this.api.get<QueueMessage[]>(pathTo`/user/v2/message-queue?channel=${channel}`).pipe(
       list(),
       tap(messages => {
+        // They tell of coins that the wallet has only now.
+        if (messages.length > 0) this.api.clearCache('/wallet/')
         for (const message of messages) {
           if (message?.task && STREAK_MESSAGES.includes(message.type)) sanitizeTask(message.task)
         }
