@@ -14,7 +14,8 @@ type Checked<T> = {
   ) => unknown
 }
 type Resolved<N extends readonly unknown[]> = {
-  -readonly [I in keyof N]: N[I] extends Token ? AppDependencies[N[I]] : unknown
+  // A text, which no argument takes: the compiler's message shows it.
+  -readonly [I in keyof N]: N[I] extends Token ? AppDependencies[N[I]] : `Nothing is registered under ${N[I] & string}`
 }
 
 export type Instances<T extends Classes> = { [K in keyof T]: InstanceType<T[K]> }

@@ -60,3 +60,11 @@ test.each([
   await settled()
   expect(phone.callsOf('crashReporter', 'recordError').map(([, message]) => message)).toEqual([line])
 })
+
+test('a second store under the same name is not kept, and the log tells so', async () => {
+  await new Counter().restored
+  await new Counter().restored
+  expect(phone.callsOf('crashReporter', 'recordError').map(([, message]) => message)).toEqual([
+    'Another store is kept as "counterStore" already: CounterStore will forget its fields',
+  ])
+})

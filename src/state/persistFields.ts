@@ -19,7 +19,10 @@ export async function persistFields<S extends object>(
   /** For the log; a built app has lost the names of its classes. */
   storeName = storageName[0].toUpperCase() + storageName.slice(1),
 ): Promise<void> {
-  if (persistedStores.has(storageName)) return
+  if (persistedStores.has(storageName)) {
+    logger.error(`Another store is kept as "${storageName}" already: ${storeName} will forget its fields`)
+    return
+  }
   persistedStores.add(storageName)
   const { keyValueStore } = platform
   const asText = (field: keyof S) => JSON.stringify(store[field])

@@ -1,4 +1,5 @@
 import { container, type Dependency, type Token } from '@/core/container'
+import { reportError } from '@/core/reportError'
 
 const TOKENS = {
   userStore: 'UserStore',
@@ -69,7 +70,12 @@ function resolve(token: Token): unknown {
 export function useDependency<K extends Token>(token: K): [Dependency<K> | undefined] {
   try {
     return [container.resolve(token)]
-  } catch {
+  } catch (error) {
+    // Components ask again at every drawing.
+    if (!missing.has(token)) reportError(`Failed to resolve dependency: ${token}`, error)
+    missing.add(token)
     return [undefined]
   }
 }
+
+const missing = new Set<Token>()

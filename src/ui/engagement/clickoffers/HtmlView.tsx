@@ -21,8 +21,11 @@ const HEADING: Look = { variant: 'titleMedium', style: { textAlign: 'center', li
 const SMALL_PRINT: Look = { variant: 'bodySmall', style: { textAlign: 'left', color: colors.tertiary80 } }
 
 /** What the backend's classes stand for. */
-const LOOKS: Partial<Record<string, Look>> = { ch1: HEADING, disclaimer: SMALL_PRINT }
-const findLook = ({ classNames }: HtmlElement) => classNames.map(name => LOOKS[name]).find(look => look)
+const LOOKS = new Map([
+  ['ch1', HEADING],
+  ['disclaimer', SMALL_PRINT],
+])
+const findLook = ({ classNames }: HtmlElement) => classNames.map(name => LOOKS.get(name)).find(look => look)
 
 const BLOCKS = /^(div|p|ul|ol|li|h[1-6]|hr|section|article|blockquote|table|tr)$/
 const BOLD = /^(b|strong)$/
