@@ -49,16 +49,26 @@ export const AppTypography = {
 
 export type TypeStep = keyof typeof AppTypography
 
-type FontFamily = (typeof AppFontFamily)[keyof typeof AppFontFamily]
+interface Font {
+  fontFamily: (typeof AppFontFamily)[keyof typeof AppFontFamily]
+  fontSize?: number
+  lineHeight?: number
+}
 
 /** Languages whose letters Kanit lacks. Rubik One has the Russian ones. */
 const FOREIGN = ['ru', 'hi', 'ja', 'ko', 'zh']
 
 /** The same in the phone's own font, where the app's lacks the letters of the language: else they come out thin. */
-export function withLetters<Style extends { fontFamily: FontFamily }>(style: Style): TextStyle {
+export function withLetters<Style extends Font>(style: Style): Omit<Style, 'fontFamily'> & TextStyle {
   const language = i18n.getLanguage()
   const isHighlight = style.fontFamily === AppFontFamily.highlight
   if (!FOREIGN.includes(language) || (isHighlight && language === 'ru')) return style
   const weight = Object.entries(AppFontFamily).find(([, name]) => name === style.fontFamily)?.[0]
-  return { ...style, fontFamily: 'sans-serif', fontWeight: isHighlight ? '900' : (weight as TextStyle['fontWeight']) }
+  return {
+    ...style,
+    fontFamily: 'sans-serif',
+    fontWeight: isHighlight ? '900' : (weight as TextStyle['fontWeight']),
+    // Hindi has vowels above and below its letters, which a narrow line cuts off.
+    ...(language === 'hi' && style.fontSize && { lineHeight: Math.max(style.lineHeight ?? 0, 1.4 * style.fontSize) }),
+  }
 }

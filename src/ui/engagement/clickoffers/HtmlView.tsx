@@ -1,6 +1,6 @@
 import { type ReactNode, useMemo } from 'react'
 import { StyleSheet, Text, type TextStyle, View } from 'react-native'
-import { AppFontFamily, AppTypography, type TypeStep } from '@/core/theme/AppTypography'
+import { AppFontFamily, AppTypography, type TypeStep, withLetters } from '@/core/theme/AppTypography'
 import { appTheme } from '@/core/theme/appTheme'
 import { Divider } from '@/ui/kit'
 import { TextBase } from '@/ui/kit/texts/TextBase'
@@ -127,7 +127,13 @@ function drawInline(node: HtmlNode, index: number): ReactNode {
   }
   const look = findLook(node)
   return (
-    <Text key={index} style={[look && [AppTypography[look.variant], look.style], BOLD.test(node.tag) && styles.bold]}>
+    <Text
+      key={index}
+      style={[
+        look && [withLetters(AppTypography[look.variant]), look.style],
+        BOLD.test(node.tag) && withLetters(BOLD_FONT),
+      ]}
+    >
       {content}
     </Text>
   )
@@ -136,6 +142,8 @@ function drawInline(node: HtmlNode, index: number): ReactNode {
 /** Other addresses could start apps and run scripts. */
 const isWebPage = (address: string) => URL.canParse(address) && /^https?:$/.test(new URL(address).protocol)
 
+const BOLD_FONT = { fontFamily: AppFontFamily[700] }
+
 const styles = StyleSheet.create({
   body: { width: '100%', alignItems: 'center', gap: sizes.spacing2 },
   block: { width: '100%', gap: sizes.spacing2 },
@@ -143,6 +151,5 @@ const styles = StyleSheet.create({
   list: { width: '100%', alignItems: 'flex-start', gap: sizes.spacing1, paddingLeft: sizes.spacing4 },
   item: { flexDirection: 'row', gap: sizes.spacing2 },
   itemText: { flexShrink: 1 },
-  bold: { fontFamily: AppFontFamily[700] },
   link: { textDecorationLine: 'underline', color: colors.primary },
 })

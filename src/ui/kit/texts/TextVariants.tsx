@@ -47,7 +47,7 @@ function large(step: TypeStep, fixed?: TextStyle) {
   const role = step.startsWith('headline') ? 'heading' : undefined
   return ({ text = '', style, ...element }: PlainProps) => {
     const { width } = useWindowDimensions()
-    const size = fitLongWords(text, AppTypography[step], width)
+    const size = fitLongWords(text, withLetters(AppTypography[step]), width)
     return (
       <TextBase variant={step} role={role} style={[size, convert(style), fixed]} {...element}>
         {text}
