@@ -848,7 +848,7 @@ export const trTranslations: Translations = {
   // Installed games
   INSTALLED_APPS_HINT: 'Oyun sürenizin güncellenmesi birkaç dakika sürebilir',
   INSTALLED_APPS_MONETIZATION_TEASER: '%{coins} (%{currency}) kazanmak için sonraki seviyeyi bitirin',
-  INSTALLED_APPS_TEASER_PLAYED: 'Oynama süresi',
+  INSTALLED_APPS_TEASER_PLAYED: 'Oynanan',
   INSTALLED_APPS_TIME_HOURS: 'saat',
   INSTALLED_APPS_TIME_MINUTES: 'dakika',
   INSTALLED_APPS_TIME_SECONDS: 'saniye',
