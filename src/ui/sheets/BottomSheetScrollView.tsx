@@ -1,7 +1,7 @@
 import { use, useEffect } from 'react'
 import { type ScrollViewProps, StyleSheet, type ViewStyle } from 'react-native'
 import { appTheme } from '@/core/theme/appTheme'
-import { ScrollViewWithIndicator } from '@/ui/kit'
+import { ScrollViewWithIndicator } from '@/ui/kit/ScrollViewWithIndicator'
 import { BottomSheetMeasurementsContext } from './BottomSheetMeasurementsContext'
 
 const { colors, sizes } = appTheme

@@ -5,7 +5,8 @@ import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
 import type { ColorName } from '@/core/theme/getThemeColor'
 import { useDependencies } from '@/ui/hooks/useDependencies'
-import { Icon, ScrollViewWithIndicator, Spacer, TextVariants, Touchable } from '@/ui/kit'
+import { Icon, Spacer, TextVariants, Touchable } from '@/ui/kit'
+import { ScrollViewWithIndicator } from '@/ui/kit/ScrollViewWithIndicator'
 import { BottomSheetContentBase, type ContentLook } from './BottomSheetContentBase'
 
 const { colors, sizes } = appTheme
