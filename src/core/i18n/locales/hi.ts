@@ -821,7 +821,7 @@ export const hiTranslations: Translations = {
   // Installed games
   INSTALLED_APPS_HINT: 'आपके खेलने का समय अपडेट होने में कुछ मिनट लग सकते हैं',
   INSTALLED_APPS_MONETIZATION_TEASER: '%{coins} %{currency} पाने के लिए अगला स्तर पूरा करें',
-  INSTALLED_APPS_TEASER_PLAYED: 'खेलने का समय',
+  INSTALLED_APPS_TEASER_PLAYED: 'खेला गया',
   INSTALLED_APPS_TIME_HOURS: 'घंटे',
   INSTALLED_APPS_TIME_MINUTES: 'मिनट',
   INSTALLED_APPS_TIME_SECONDS: 'सेकंड',
