@@ -23,6 +23,8 @@ export interface Failure {
   /** A text goes out as it is, such as the page of a gateway. */
   body?: unknown
   headers?: Record<string, string>
+  /** The backend still does what it was asked: only its answer gets lost. */
+  isDone?: boolean
 }
 
 /** The stand-in backend: one small world, a record of what it was asked, and failures on demand. */
@@ -41,7 +43,11 @@ export class Sandbox {
   private server?: ServerType
 
   constructor() {
-    this.app.use(cors({ origin: '*', exposeHeaders: ['x-request-id'] }))
+    this.app.use(cors({ origin: '*', exposeHeaders: ['x-request-id', 'date'] }))
+    this.app.use(async (context, next) => {
+      await next()
+      context.res.headers.set('Date', new Date(this.clock.now()).toUTCString())
+    })
     addControls(this.app, this)
     this.app.use(async (context, next) => {
       const { method, url } = context.req
@@ -50,10 +56,11 @@ export class Sandbox {
       this.requests.push({ method, path, headers: context.req.header(), body: parse(text) })
       this.clock.catchUp()
       const failure = this.findFailure(path)
-      if (!failure) return next()
+      if (!failure || failure.isDone) await next()
+      if (!failure) return
       if (!failure.status) return new Promise<never>(() => {})
       const body = typeof failure.body === 'string' ? failure.body : JSON.stringify(failure.body ?? {})
-      return new Response(failure.status === 204 ? null : body, {
+      context.res = new Response(failure.status === 204 ? null : body, {
         status: failure.status,
         headers: { 'Content-Type': 'application/json', ...failure.headers },
       })

@@ -8,8 +8,7 @@ import { Engagement } from './Engagement'
 const SECOND = 1000
 const MINUTE = 60 * SECOND
 const HOUR = 60 * MINUTE
-/** How long a payout takes until the wallet shows it, and until the money has arrived. */
-const BOOKING_DELAY = SECOND
+/** How long a payout takes until the money has arrived. */
 const PAYMENT_DELAY = 5 * MINUTE
 /** The user reads the mail and follows its link. */
 const MAIL_DELAY = 3 * SECOND
@@ -23,6 +22,13 @@ export interface Earning {
   type: string
   amount: number
   extra: Extra
+}
+
+/** Of one game, in milliseconds. */
+interface Playtime {
+  packageId: string
+  name: string
+  playtime: number
 }
 
 interface Boost {
@@ -44,6 +50,8 @@ export class User {
   boost?: Boost
   gameBoosts: Boost[] = []
   lastClaimedAt?: string
+  /** Milliseconds until the wallet shows payouts and claims. Usually payouts take a second, and claims no time. */
+  bookingDelay?: number
   readonly engagement: Engagement
   profile = {
     birthDate: null as string | null,
@@ -109,8 +117,13 @@ export class User {
     return { currentLevel, inProgram: true, loyaltyCoins, levels: LEVELS }
   }
 
+  claimPlaytime(games: Playtime[]) {
+    this.clock.later(this.bookingDelay ?? 0, () => this.bookPlaytime(games))
+    this.lastClaimedAt = new Date(this.clock.now()).toISOString()
+  }
+
   /** Pays minutes up to the day's maximum, and only for the time that it paid. */
-  claimPlaytime(games: { packageId: string; name: string; playtime: number }[]) {
+  private bookPlaytime(games: Playtime[]) {
     const today = this.clock.day()
     for (const { packageId, name, playtime } of games) {
       const paidToday = this.entries.filter(
@@ -121,7 +134,6 @@ export class User {
       const extra = { appId: packageId, app_name: name, played: minutes * 60 }
       if (minutes > 0) this.book('quorvanePlaytime', minutes * COINS_PER_MINUTE, extra)
     }
-    this.lastClaimedAt = new Date(this.clock.now()).toISOString()
   }
 
   receiveWelcomeBonus() {
@@ -144,7 +156,7 @@ export class User {
     }
     if (option.type === 'voucherSponsored') extra.code = VOUCHER_CODE
     const type = ['zbd', 'coinbase', 'revolut', 'voucherSponsored'].includes(option.type) ? option.type : 'payout'
-    this.clock.later(BOOKING_DELAY, at => {
+    this.clock.later(this.bookingDelay ?? SECOND, at => {
       this.reserved -= option.units
       this.book(type, -option.units, extra, at)
     })

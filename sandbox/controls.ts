@@ -24,6 +24,8 @@ interface Wish {
   coins?: number
   vault?: number
   isEmailVerified?: boolean
+  /** Milliseconds until the wallet shows payouts and claims. */
+  bookingDelay?: number
   profile?: Partial<User['profile']>
   /** By channel. */
   messages?: Record<string, object[]>
@@ -68,6 +70,7 @@ export function addControls(app: Hono, sandbox: Sandbox) {
     if (wish.coins !== undefined) user.book('manual', wish.coins - user.wallet.balance.amount)
     if (wish.vault !== undefined) user.vault = wish.vault
     user.isEmailVerified = wish.isEmailVerified ?? user.isEmailVerified
+    user.bookingDelay = wish.bookingDelay ?? user.bookingDelay
     Object.assign(user.profile, wish.profile)
     for (const [channel, messages] of Object.entries(wish.messages ?? {})) {
       for (const message of messages) user.tell(channel, message)

@@ -4,7 +4,7 @@ import { fails, never } from '@/platform/simulated/SimulatedPhone'
 import { errorsOf } from '@/testing/errorsOf'
 import { openPayouts, REWARDS } from '@/testing/payouts'
 import { quickenClock } from '@/testing/quickenClock'
-import { resolve } from '@/testing/startApp'
+import { resolve, restartApp } from '@/testing/startApp'
 import { FaceVerificationStatus } from '@/util/payout/payoutTypes'
 import { RequestStatus } from '@/util/requestStatus'
 
@@ -52,54 +52,88 @@ test('while a payout isn’t booked the wallet is looked at ever more rarely, an
 })
 
 describe('when the answer to a payout gets lost', () => {
-  async function loseAnswer() {
+  async function loseAnswer(isDone = false) {
     const app = await openPaypal()
-    app.sandbox.fail(REQUEST, { status: 504 })
-    return { ...app, book: () => app.sandbox.user.payOut({ id: 12, type: 'paypal' }) }
+    app.sandbox.fail(REQUEST, { status: 500, body: { code: 500 }, isDone })
+    const sayings = () => app.phone.callsOf('notices', 'toast').map(([text]) => text)
+    return { ...app, sayings }
   }
 
   test('the wallet tells that it was made, even late and to a user who has just earned more', async () => {
-    const { payOut, book, sandbox, sheet, wallet } = await loseAnswer()
+    const { payOut, sandbox, sheet, wallet } = await loseAnswer(true)
+    sandbox.user.bookingDelay = 20_000
     sandbox.user.book('manual', 100)
-    sandbox.clock.later(20_000, book)
     await payOut()
     expect(sheet.bottomSheetContentState).toBe(PAYOUT_SUCCESS)
     expect(wallet.balance).toBe(15_100)
   })
 
-  test('and nobody can tell, the next press looks before it pays again, whatever was earned since', async () => {
-    const { payOut, book, choose, core, sandbox, sheet, wallet, getPayoutRequests } = await loseAnswer()
+  test('and nobody can tell, the next press looks before it pays again, also after a restart', async () => {
+    const { payOut, choose, sandbox, sheet, wallet, getPayoutRequests } = await loseAnswer(true)
+    sandbox.user.bookingDelay = 60_000
     await payOut()
     expect(sheet.bottomSheetContentState).toBe(PAYOUT_FAILURE)
     expect(wallet.balance).toBe(20_000)
-    book()
     sandbox.recover()
     sandbox.user.book('manual', 700)
-    jest.advanceTimersByTime(60_000)
+    jest.advanceTimersByTime(3_600_000)
 
     sandbox.fail(WALLET, { status: 500 })
     choose(reward)
     await payOut()
     expect(sheet.bottomSheetContentState).toBe(PAYOUT_FAILURE)
     sandbox.recover()
-    await payOut()
-    expect(sheet.bottomSheetContentState).toBe(PAYOUT_SUCCESS)
+    restartApp()
+    const press = () => resolve('PaypalStore').onConfirmClick(reward, false)
+    await press()
+    expect(resolve('BottomSheetStore').bottomSheetContentState).toBe(PAYOUT_SUCCESS)
     expect(getPayoutRequests()).toHaveLength(1)
-    expect(core.payoutOption).toBeUndefined()
 
-    await payOut()
+    sandbox.user.bookingDelay = 0
+    await press()
     expect(getPayoutRequests()).toHaveLength(2)
-    expect(wallet.balance).toBe(10_700)
+    expect(resolve('WalletStore').balance).toBe(10_700)
   })
 
-  test('and it wasn’t made, the next press pays', async () => {
-    const { payOut, sandbox, wallet, getPayoutRequests } = await loseAnswer()
+  test('and the wallet never shows it, the press pays after ten minutes, but other rewards at once', async () => {
+    const { payOut, sandbox, sayings, wallet, getPayoutRequests } = await loseAnswer()
     await payOut()
     sandbox.recover()
     await payOut()
+    expect(sayings()).toEqual([i18n.t('PAYOUT_DIALOG_REQUESTED_TOAST')])
+    await resolve('PaypalStore').onConfirmClick({ ...reward, id: 13, units: 10_000 }, false)
     expect(getPayoutRequests()).toHaveLength(2)
-    expect(wallet.balance).toBe(15_000)
+    jest.advanceTimersByTime(600_000)
+    await payOut()
+    expect(getPayoutRequests()).toHaveLength(3)
+    expect(wallet.balance).toBe(5000)
   })
+
+  test('a payout that was accepted before and is booked now isn’t taken for it', async () => {
+    const { payOut, sandbox, sheet, sayings, getPayoutRequests } = await loseAnswer()
+    sandbox.recover()
+    sandbox.user.bookingDelay = 50_000
+    await payOut()
+    expect(sheet.bottomSheetContentState).toBe(PAYOUT_SUCCESS)
+    sandbox.fail(REQUEST, { status: 504 })
+    await payOut()
+    expect(sheet.bottomSheetContentState).toBe(PAYOUT_FAILURE)
+    await payOut()
+    expect(sayings()).toEqual([i18n.t('PAYOUT_DIALOG_REQUESTED_TOAST')])
+    expect(getPayoutRequests()).toHaveLength(2)
+  })
+})
+
+test('a coin counter that can’t load holds up no payout', async () => {
+  const { payOut, sandbox, wallet, getPayoutRequests } = await openPaypal()
+  sandbox.fail('/wallet/v1/wallet/balance', { status: 500 })
+  const load = wallet.loadWallet
+  jest.spyOn(wallet, 'loadWallet').mockImplementation(async () => {
+    const [failure] = await Promise.all([load.call(wallet), wallet.loadBalance()])
+    return failure
+  })
+  await payOut()
+  expect(getPayoutRequests()).toHaveLength(1)
 })
 
 test('nothing is asked for while nobody could tell whether it was paid', async () => {

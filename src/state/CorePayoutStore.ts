@@ -31,6 +31,7 @@ import { Load } from './Load'
 import type { LoggingStore } from './LoggingStore'
 import { PaypalLogin, type PaypalProvider } from './PaypalLogin'
 import { getPayoutId, RequestedPayout } from './RequestedPayout'
+import { SentPayouts } from './SentPayouts'
 import type { UserStore } from './UserStore'
 import type { WalletStore } from './WalletStore'
 
@@ -84,6 +85,7 @@ export class CorePayoutStore {
   faceVerificationVisible = false
 
   private readonly verificationMail = new Load()
+  private readonly sent: SentPayouts
   private readonly face: FaceVerification
   private readonly paypalLogin: PaypalLogin
 
@@ -103,6 +105,7 @@ export class CorePayoutStore {
     private readonly logger: ILogger,
     private readonly api: RxRemoteProvider,
   ) {
+    this.sent = new SentPayouts(wallet, logger)
     this.face = new FaceVerification(bottomSheet, users, logging, checkFace, verifyFace, logger)
     this.paypalLogin = new PaypalLogin(users, wallet, headerConfig, getLoginStatus, setLoginStatus, api, logger)
     makeAutoObservable(
@@ -193,12 +196,11 @@ export class CorePayoutStore {
       this.logger.error('Invalid payout option data', undefined, { option })
       return
     }
-    const previous = this.payout
-    const payout = new RequestedPayout(id, option, this.category, this.wallet, this.api, this.logger)
+    const payout = new RequestedPayout(id, option, this.category, this.sent, this.wallet, this.api, this.logger)
     this.isPayoutRunning = true
     this.paypalLogin.isPageWanted = true
     try {
-      if (previous?.isUncertain && (await this.isPreviousInTheWay(previous))) return
+      if ((await payout.isInDoubt()) && (await this.isAlreadyUnderWay(payout))) return
       runInAction(() => {
         this.payout = payout
       })
@@ -323,6 +325,7 @@ export class CorePayoutStore {
       this.logging.logPayoutConfirm(category.name, category.provider, category.optionType, option.units ?? 0)
     }
     await this.syncWalletAfterPayout(payout)
+    payout.confirm()
     // The sheet of a voucher shows the choice for as long as it is open.
     when(
       () => this.bottomSheet.bottomSheetContentState !== BottomSheetContentState.VOUCHER_SUCCESS,
@@ -333,7 +336,7 @@ export class CorePayoutStore {
 
   /** Until the wallet shows the payout, or should have shown it long ago. */
   async syncWalletAfterPayout(payout: RequestedPayout): Promise<void> {
-    if (await payout.waitForBooking()) return
+    if (payout.units <= 0 || (await payout.waitForBooking())) return
     runInAction(() => {
       this.wallet.balance = Math.max(0, payout.balanceAfter)
     })
@@ -366,16 +369,23 @@ export class CorePayoutStore {
     } else this.showPayoutFailureOf(error)
   }
 
-  /** A payout whose answer got lost may have been made since. Then the user learns that, and isn't charged again. */
-  private async isPreviousInTheWay(previous: RequestedPayout): Promise<boolean> {
-    if (await previous.lookIntoWallet()) {
+  /** The last payout of this reward may have been made although its answer got lost. Then the user isn't charged again. */
+  private async isAlreadyUnderWay(payout: RequestedPayout): Promise<boolean> {
+    if (await payout.lookIntoWallet()) {
       this.showPayoutFailure()
-      return true
+    } else if (payout.isBooked) {
+      payout.isOver = true
+      runInAction(() => {
+        this.payout = payout
+      })
+      await this.afterSuccessfulPayout(payout)
+      this.bottomSheet.setBottomSheetContent(BottomSheetContentState.PAYOUT_SUCCESS)
+    } else if (payout.mayStillBeBooked) {
+      platform.notices.toast(i18n.t('PAYOUT_DIALOG_REQUESTED_TOAST'), 'long')
+    } else {
+      payout.forget()
+      return false
     }
-    previous.isUncertain = false
-    if (!previous.isBooked) return false
-    await this.afterSuccessfulPayout(previous)
-    this.bottomSheet.setBottomSheetContent(BottomSheetContentState.PAYOUT_SUCCESS)
     return true
   }
 

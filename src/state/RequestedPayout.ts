@@ -2,15 +2,15 @@ import { defer, firstValueFrom, type Observable } from 'rxjs'
 import type { PayoutId } from '@/core/backendRecords'
 import type { ILogger } from '@/core/ILogger'
 import type { PayoutCategory, PayoutOption } from '@/core/payoutCatalogue'
-import { RxAxiosProviderException } from '@/core/RxAxiosProviderException'
 import type { RxRemoteProvider } from '@/data/api/RxAxiosProvider'
 import { normalizePayoutOptionData } from '@/util/payout/payoutCategories'
+import { isPayoutRefused } from '@/util/payout/payoutErrors'
+import { isSameReward, type SentPayout } from '@/util/payout/sentPayouts'
+import type { SentPayouts } from './SentPayouts'
 import type { WalletStore } from './WalletStore'
 
 /** How long to wait before each look into the wallet, in milliseconds: a payout is booked some time after its answer. */
 const PAUSES = [1500, 2000, 4000, 8000, 8000, 8000]
-/** What a gateway answers in place of a backend that didn't. */
-const GATEWAY_STATUSES = [502, 504]
 
 /** Nothing for an option that the backend couldn't know. */
 export function getPayoutId(option?: PayoutOption): PayoutId | undefined {
@@ -22,9 +22,9 @@ export function getPayoutId(option?: PayoutOption): PayoutId | undefined {
 export class RequestedPayout {
   /** Paid or refused. Until then it may go on after a gate that stopped it. */
   isOver = false
-  /** The request got no answer, and the wallet hasn't shown the payout so far. */
-  isUncertain = false
 
+  /** Once it was sent, now or the last time that the reward was asked for. */
+  private note: SentPayout | undefined = undefined
   /** All coins that the user had ever spent before. Unlike the balance, this doesn't change with what they earn. */
   private spentBefore = 0
 
@@ -32,6 +32,7 @@ export class RequestedPayout {
     readonly id: PayoutId,
     readonly option: PayoutOption,
     readonly category: PayoutCategory | undefined,
+    private readonly sent: SentPayouts,
     private readonly wallet: WalletStore,
     private readonly api: RxRemoteProvider,
     private readonly logger: ILogger,
@@ -39,11 +40,11 @@ export class RequestedPayout {
 
   isFor(option?: PayoutOption): boolean {
     const other = getPayoutId(option)
-    return other?.id === this.id.id && other.type === this.id.type
+    return other !== undefined && isSameReward(other, this.id)
   }
 
   /** The price in coins. */
-  private get units(): number {
+  get units(): number {
     return this.option.units ?? 0
   }
   /** What the wallet holds once the payout is booked. */
@@ -51,7 +52,16 @@ export class RequestedPayout {
     return this.wallet.lifeTimeBalance - this.spentBefore - this.units
   }
   get isBooked(): boolean {
-    return this.wallet.balance <= this.balanceAfter
+    return this.note !== undefined && this.sent.isBooked(this.note)
+  }
+  get mayStillBeBooked(): boolean {
+    return this.note !== undefined && this.sent.mayStillBeBooked(this.note)
+  }
+
+  /** Whether the reward was asked for before, and nobody could tell so far what became of it. */
+  async isInDoubt(): Promise<boolean> {
+    this.note = await this.sent.findDoubtful(this.id)
+    return this.note !== undefined
   }
 
   /**
@@ -62,17 +72,16 @@ export class RequestedPayout {
     const failure = await this.lookIntoWallet()
     if (failure) throw failure
     this.spentBefore = this.wallet.lifeTimeBalance - this.wallet.balance
+    this.note = await this.sent.add(this.id, this.units)
+    let answer: T | undefined
     try {
-      const answer = await firstValueFrom(defer(() => ask(this.id)))
-      this.isOver = true
-      return answer
+      answer = await firstValueFrom(defer(() => ask(this.id)))
     } catch (error) {
-      this.isUncertain = isUnanswered(error) && this.units > 0
-      if (!this.isUncertain || !(await this.waitForBooking())) throw error
-      this.isUncertain = false
-      this.isOver = true
-      return undefined
+      if (isPayoutRefused(error)) this.forget()
+      if (!this.note || !(await this.waitForBooking())) throw error
     }
+    this.isOver = true
+    return answer
   }
 
   /** Resolves with whether the wallet shows the payout by now. */
@@ -87,17 +96,21 @@ export class RequestedPayout {
   }
 
   /** Past the cache. Yields the failure if the wallet can't be read. */
-  async lookIntoWallet(): Promise<unknown> {
+  lookIntoWallet(): Promise<unknown> {
     this.api.clearCache('/wallet/')
-    const { error } = this.wallet
-    await this.wallet.reloadWallet()
-    return this.wallet.error === error ? undefined : this.wallet.error
+    return this.wallet.reloadWallet()
   }
-}
 
-function isUnanswered(failure: unknown): boolean {
-  if (!(failure instanceof RxAxiosProviderException)) return false
-  return failure.code === undefined || GATEWAY_STATUSES.includes(failure.code)
+  /** The user is about to learn that it was made: the next press asks for another one. */
+  confirm() {
+    if (this.note) this.sent.confirm(this.note)
+  }
+
+  /** It wasn't made. */
+  forget() {
+    if (this.note) this.sent.remove(this.note)
+    this.note = undefined
+  }
 }
 
 function describeFailedLook(look: number, failure: unknown): string {

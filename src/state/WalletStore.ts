@@ -107,8 +107,10 @@ export class WalletStore {
     return this.welcomeBonus > 0 && isReceived && !this.isWelcomeBonusBottomSheetShown
   }
 
-  loadWallet(): Promise<void> {
-    return this.walletLoad.run<WalletData | undefined>(
+  /** Resolves with the failure, if there was one. */
+  async loadWallet(): Promise<unknown> {
+    let failure: unknown
+    await this.walletLoad.run<WalletData | undefined>(
       () => this.getWallet.call(),
       wallet => {
         this.balance = wallet?.balance?.amount ?? 0
@@ -116,16 +118,18 @@ export class WalletStore {
         this.lifeTimeBalance = getTotalEarnedCoins(this.entries)
       },
       error => {
+        failure = error
         this.error = error
         this.logger.error('Could not load wallet', error)
       },
     )
+    return failure
   }
 
   /** For those who know that coins have moved: a load that runs already may have asked too early. */
-  async reloadWallet(): Promise<void> {
+  async reloadWallet(): Promise<unknown> {
     while (this.isLoadWalletRequestLoading) await when(() => !this.isLoadWalletRequestLoading)
-    await this.loadWallet()
+    return this.loadWallet()
   }
 
   loadBalance(): Promise<void> {

@@ -6,6 +6,11 @@ import { parseJson } from '@/util/parseJson'
 /** The storage names that are taken. Tests clear it, as the end of the app would. */
 export const persistedStores = new Set<string>()
 
+let lastSave: Promise<unknown> = Promise.resolve()
+
+/** For what may only go on once it is noted: resolves when the phone has saved every change so far, or can't. */
+export const whenSaved = () => lastSave
+
 /**
  * Keeps observable fields of a store over restarts. The promise resolves once they are restored, or once it is clear
  * that they can't be: until then a store that acts on them would act on their initial values. A field that changes
@@ -48,6 +53,8 @@ export async function persistFields<S extends object>(
     if (text === saved) return
     saved = text
     // Nobody waits for this, so nobody else would hear of a full disk.
-    keyValueStore.setItem(storageName, text).catch(error => logger.error(`Could not save ${storeName}`, error))
+    lastSave = keyValueStore
+      .setItem(storageName, text)
+      .catch(error => logger.error(`Could not save ${storeName}`, error))
   })
 }

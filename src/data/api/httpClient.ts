@@ -3,6 +3,7 @@ import { RxAxiosProviderException, type TransportError } from '@/core/RxAxiosPro
 import { parseJson } from '@/util/parseJson'
 import type { Answer } from './answerCache'
 import { BuildConfig } from './BuildConfig'
+import { compareClocks } from './backendClock'
 
 export interface BackendRequest {
   method: 'GET' | 'POST'
@@ -49,7 +50,9 @@ function readAnswer(call: XMLHttpRequest): Answer | Failure {
     return { message: `Request failed with status code ${status}`, code: 'ERR_STATUS', status, response }
   }
   // The sign-in page of a hotel's network comes with status 200, and the backend has heard nothing.
-  return isEmptyOrJson(text) ? { status, text } : { message: 'Not an answer of the backend' }
+  if (!isEmptyOrJson(text)) return { message: 'Not an answer of the backend' }
+  compareClocks(call.getResponseHeader('date'))
+  return { status, text }
 }
 
 const isEmptyOrJson = (text: string) => text.trim() === '' || parseJson(text) !== undefined

@@ -1,11 +1,16 @@
 import { type BackendErrorBody, RxAxiosProviderException } from '@/core/RxAxiosProviderException'
-import { extractPayoutBackendError, getPayoutDailyLimitReachedError, getPayoutErrorMessage } from './payoutErrors'
+import {
+  extractPayoutBackendError,
+  getPayoutDailyLimitReachedError,
+  getPayoutErrorMessage,
+  isPayoutRefused,
+} from './payoutErrors'
 
-const failWith = (data?: unknown) =>
+const failWith = (data?: unknown, status = 400) =>
   new RxAxiosProviderException({
     message: 'Request failed',
     config: {},
-    response: data === undefined ? undefined : { status: 400, data: data as BackendErrorBody, headers: {} },
+    response: data === undefined ? undefined : { status, data: data as BackendErrorBody, headers: {} },
   })
 
 test.each([
@@ -31,4 +36,17 @@ test('only a body with a code counts, and only code 105 is the daily limit', () 
     expect(extractPayoutBackendError(failure)).toBeUndefined()
     expect(getPayoutDailyLimitReachedError(failure)).toBeNull()
   }
+})
+
+test.each([
+  ['a reason', failWith({ code: 101 }), true],
+  ['a request that was wrong', failWith({}, 404), true],
+  ['a reason with the status of a fault', failWith({ code: 105 }, 500), true],
+  ['a fault that gives itself as the reason', failWith({ code: 500 }, 500), false],
+  ['a fault with an unknown reason', failWith({ code: 999 }, 500), false],
+  ['the page of a gateway', failWith('<html>', 503), false],
+  ['no answer', failWith(), false],
+  ['a fault of the app', new Error('x'), false],
+])('after %s the payout was surely not made: %p', (_what, failure, isRefused) => {
+  expect(isPayoutRefused(failure)).toBe(isRefused)
 })

@@ -29,6 +29,13 @@ export function getPayoutErrorMessage({ code, err }: BackendErrorBody): string {
   return typeof err === 'string' && err ? err : i18n.t('GENERIC_ERROR_MESSAGE')
 }
 
+/** Whether it surely wasn't made. From status 500 on only a reason says so: the backend may have paid before it failed. */
+export function isPayoutRefused(failure: unknown): boolean {
+  if (!(failure instanceof RxAxiosProviderException) || failure.code === undefined) return false
+  const { code, backendCode = BACKEND_ERROR_CODES.INVALID_INPUT } = failure
+  return code < 500 || (backendCode in MESSAGES && backendCode !== BACKEND_ERROR_CODES.INVALID_INPUT)
+}
+
 export function getPayoutDailyLimitReachedError(failure: unknown): BackendErrorBody | null {
   const body = extractPayoutBackendError(failure)
   return body?.code === BACKEND_ERROR_CODES.PAYOUT_DAILY_CAP_REACHED ? body : null

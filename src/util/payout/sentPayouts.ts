@@ -1,0 +1,32 @@
+import type { PayoutId, WalletEntriesData } from '@/core/backendRecords'
+import { mayStillBeBooked, type SentRequest, sumWhenBooked } from '../sentRequests'
+
+/** A payout as it is noted. The wallet counts one booking more for each. */
+export interface SentPayout extends PayoutId, SentRequest {
+  /** The price in coins. */
+  units: number
+  /** The user knows that it was made. Of any other nobody can tell, until the wallet does. */
+  isKnown: boolean
+}
+
+export const isSameReward = (one: PayoutId, other: PayoutId) => one.id === other.id && one.type === other.type
+
+/** How often the wallet shows that this reward was paid. An entry that doesn't name its reward is known by the price. */
+export function countBookings(reward: PayoutId & { units: number }, entries: readonly WalletEntriesData[]): number {
+  return entries.filter(({ value, extra }) => {
+    const booked = extra?.option?.option?.id
+    if (value.amount > 0) return false
+    return booked?.type ? isSameReward(booked, reward) : value.amount === -reward.units
+  }).length
+}
+
+/** Bookings count for the earlier payouts of the reward first, as long as they may still come. */
+export function isBooked(
+  payout: SentPayout,
+  sent: readonly SentPayout[],
+  entries: readonly WalletEntriesData[],
+  now: number,
+): boolean {
+  const earlier = sent.filter(other => other.isKnown && isSameReward(other, payout) && mayStillBeBooked(other, now))
+  return countBookings(payout, entries) >= sumWhenBooked([...earlier, payout])
+}
