@@ -169,7 +169,7 @@ export class User {
   sendVerificationMail(isForPromotion = false) {
     const address = this.profile.email
     this.clock.later(MAIL_DELAY, () => {
-      if (!address || address !== this.profile.email) return
+      if (!address || address !== this.profile.email || address.endsWith('.invalid')) return
       this.isEmailVerified = true
       if (!isForPromotion || this.hasMailReward) return
       this.hasMailReward = true

@@ -240,14 +240,13 @@ export class CorePayoutStore {
     return this.users.hasUserEmail()
   }
 
-  /** What the user gave in the sheet that asks for an address. Resolves with whether they have one now. */
+  /** What the user gave in the sheet that asks for an address. Resolves with whether it is theirs now. */
   async saveEmail(email: string, promotionMailSubscribed: boolean): Promise<boolean> {
     if (!isValidEmail(email)) {
       platform.notices.toast(i18n.t('LOGIN_MAIL_INVALID_EMAIL'), 'short')
       return false
     }
-    await this.users.editUserProfile({ email, promotionMailSubscribed })
-    return this.users.hasUserEmail()
+    return (await this.users.editUserProfile({ email, promotionMailSubscribed })) && this.users.hasUserEmail()
   }
 
   /** One mail, however often the button is pressed before the sheet tells of it. */

@@ -53,6 +53,21 @@ test('a gift card needs an address, then its verification, and goes to that addr
   expect(core.payoutOption).toBeUndefined()
 })
 
+test('a mistyped address is put right, and no mail goes to the old one when that fails', async () => {
+  const { tango, sheet, sandbox } = await openGiftCards({ email: 'fern@plya.example' })
+  const mails = () => sandbox.requestsTo('/auth/v1/email/resend-verification').length
+  await tango.onConfirmClick(reward)
+  expect([sheet.bottomSheetContentState, mails()]).toEqual([EMAIL_VERIFICATION_INFO, 1])
+  sheet.setBottomSheetContent(EMAIL_COLLECTOR)
+  sandbox.fail('/user/v1/profile/edit', { status: 500 })
+  await tango.onEmailCollectorConfirm(EMAIL, false)
+  expect([sheet.bottomSheetContentState, mails()]).toEqual([EMAIL_COLLECTOR, 1])
+  sandbox.recover()
+  await tango.onEmailCollectorConfirm(EMAIL, false)
+  expect([sheet.bottomSheetContentState, mails()]).toEqual([EMAIL_VERIFICATION_INFO, 2])
+  expect(sandbox.user.profile.email).toBe(EMAIL)
+})
+
 test.each([
   ['asked for nothing', undefined],
   ['asked for another reward', reward],

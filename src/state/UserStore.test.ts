@@ -1,9 +1,12 @@
 import { Subject } from 'rxjs'
+import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { container } from '@/core/container'
+import { i18n, type TranslationKey } from '@/core/i18n/i18n'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { makeProfile } from '@/testing/records'
 import { settled } from '@/testing/settled'
 import { resolve, startSignedIn } from '@/testing/startApp'
+import type { Failure } from '../../sandbox/Sandbox'
 
 const PROFILE = '/user/v1/profile'
 
@@ -97,16 +100,23 @@ test('a profile that was asked for before an edit does not undo it', async () =>
   expect(store.hasUserEmail()).toBe(true)
 })
 
-test.each([
-  [{ status: 400, body: { code: 206 } }, 1, ''],
-  [{ status: 500, body: { err: 'down' } }, 0, 'down'],
-])('an address that is refused with %j is not taken, and the user learns why', async (failure, toasts, message) => {
+test.each<[Failure, TranslationKey]>([
+  [{ status: 400, body: { code: 206 } }, 'LOGIN_MAIL_INVALID_EMAIL'],
+  [{ status: 400, body: { code: 999 } }, 'GENERIC_ERROR_MESSAGE'],
+  [{ status: 500, body: { err: 'down' } }, 'GENERIC_ERROR_MESSAGE'],
+  [{ status: 200, body: 'Log in to the network' }, 'GENERIC_ERROR_MESSAGE'],
+])('an address that is answered with %j is not taken, and the user can correct it', async (failure, text) => {
   const { store, sandbox, phone } = await openUser()
-  phone.answer('notices', 'toast', () => {})
-  sandbox.fail('/auth/v1/promo/mail', failure)
+  const sheet = resolve('BottomSheetStore')
+  sheet.setBottomSheetContent(BottomSheetContentState.EMAIL_COLLECTOR)
+  sandbox.fail('/', failure)
   expect(await store.setPromoMailForUser('x')).toBeUndefined()
-  expect(phone.callsOf('notices', 'toast')).toHaveLength(toasts)
-  expect(resolve('ErrorStore').errorMessage).toBe(message)
+  expect(await store.editUserProfile({ email: 'x' })).toBe(false)
+  expect(phone.callsOf('notices', 'toast')).toEqual([
+    [i18n.t(text), 'short'],
+    [i18n.t(text), 'short'],
+  ])
+  expect(sheet.bottomSheetContentState).toBe(BottomSheetContentState.EMAIL_COLLECTOR)
 })
 
 test.each([

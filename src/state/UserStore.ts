@@ -23,8 +23,6 @@ import { platform } from '@/platform/platform'
 import { OFFERWALL_TYPES, shouldReceiveThirdPartyOfferWalls } from '@/util/account/offerwalls'
 import { closeTheApp } from '@/util/closeTheApp'
 import { RequestStatus } from '@/util/requestStatus'
-import type { BottomSheetStore } from './BottomSheetStore'
-import type { ErrorStore } from './ErrorStore'
 import { Load } from './Load'
 import { persistFields } from './persistFields'
 
@@ -46,8 +44,6 @@ export class UserStore {
     'SendProfileToAdjoeUseCase',
     'AnonymizeUserUseCase',
     'UnAnonymizeUserUseCase',
-    'ErrorStore',
-    'BottomSheetStore',
     'Logger',
   ] as const
 
@@ -78,8 +74,6 @@ export class UserStore {
     private readonly sendProfile: SendProfileToAdjoeUseCase,
     private readonly anonymize: AnonymizeUserUseCase,
     private readonly unAnonymize: UnAnonymizeUserUseCase,
-    private readonly errors: ErrorStore,
-    private readonly bottomSheet: BottomSheetStore,
     private readonly logger: ILogger,
   ) {
     makeAutoObservable(this, { user: observableRef })
@@ -173,14 +167,14 @@ export class UserStore {
       return await firstValueFrom(this.setPromoMail.call({ mail }))
     } catch (error) {
       this.logger.error('Error in setPromoMailForUser:', error)
-      this.tellOfFailure(error)
+      tellOfFailure(error)
       return undefined
     }
   }
 
-  /** Fields that aren't named stay as they are. */
-  async editUserProfile(edit: Omit<ProfileEdit, 'inviteLink' | 'timeZone'>): Promise<void> {
-    if (this.editProfileRequestResult === RequestStatus.LOADING) return
+  /** Fields that aren't named stay as they are. Resolves with whether the others were saved. */
+  async editUserProfile(edit: Omit<ProfileEdit, 'inviteLink' | 'timeZone'>): Promise<boolean> {
+    if (this.editProfileRequestResult === RequestStatus.LOADING) return false
     this.editProfileRequestResult = RequestStatus.LOADING
     try {
       const user = await firstValueFrom(this.editProfile.call({ ...edit, inviteLink: '', timeZone: this.timeZone }))
@@ -195,10 +189,11 @@ export class UserStore {
       runInAction(() => {
         this.editProfileRequestResult = RequestStatus.FAILURE
       })
-      this.tellOfFailure(error)
-      return
+      tellOfFailure(error)
+      return false
     }
     await this.sendProfileToAdjoe()
+    return true
   }
 
   /** Suspends the account. The next start makes a new user. */
@@ -317,17 +312,12 @@ export class UserStore {
     this.logger.setFraudStatus(fraudStatus)
     await this.storage.saveValue(AsyncStorageKeys.USER_FRAUD_STATUS, String(fraudStatus))
   }
+}
 
-  private tellOfFailure(error: unknown) {
-    if (!(error instanceof RxAxiosProviderException)) return
-    if (error.code === 500) {
-      this.bottomSheet.collapse()
-      this.errors.setError(error)
-    }
-    if (error.code === 400 && error.backendCode === BACKEND_ERROR_CODES.INVALID_EMAIL) {
-      platform.notices.toast(i18n.t('LOGIN_MAIL_INVALID_EMAIL'), 'short')
-    }
-  }
+/** The sheet with the address stays open, so that the user can correct it or try again. */
+function tellOfFailure(error: unknown) {
+  const isInvalid = error instanceof RxAxiosProviderException && error.backendCode === BACKEND_ERROR_CODES.INVALID_EMAIL
+  platform.notices.toast(i18n.t(isInvalid ? 'LOGIN_MAIL_INVALID_EMAIL' : 'GENERIC_ERROR_MESSAGE'), 'short')
 }
 
 const isRefusal = (error: unknown) => error instanceof RxAxiosProviderException && error.code === 403

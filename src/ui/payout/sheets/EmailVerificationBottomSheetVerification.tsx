@@ -1,7 +1,9 @@
 import envelope from '@iconify-icons/ph/envelope-simple-open-fill'
 import { QVEvents } from '@/core/analytics/QVEvents'
+import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { i18n } from '@/core/i18n/i18n'
 import { useDependencies } from '@/ui/hooks/useDependencies'
+import { ChangeEmailButton } from '@/ui/sheets/ChangeEmailButton'
 import { SheetSymbol } from '@/ui/sheets/SheetSymbol'
 import { sheetContent } from '@/ui/sheets/sheetContent'
 import { NoticeSheet } from './NoticeSheet'
@@ -22,6 +24,8 @@ export const EmailVerificationBottomSheetVerification = sheetContent(() => {
         bottomSheetStore.collapse()
         tangoStore.onEmailVerificationContinueClick(corePayoutStore.payoutOption)
       }}
-    />
+    >
+      <ChangeEmailButton form={BottomSheetContentState.EMAIL_COLLECTOR} />
+    </NoticeSheet>
   )
 })

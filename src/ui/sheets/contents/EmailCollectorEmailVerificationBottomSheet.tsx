@@ -7,6 +7,7 @@ import { appTheme } from '@/core/theme/appTheme'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { ButtonVariants } from '@/ui/kit'
 import { BottomSheetVariants } from '../BottomSheetVariants'
+import { ChangeEmailButton } from '../ChangeEmailButton'
 import { SheetMessage } from '../SheetMessage'
 import { SheetSymbol } from '../SheetSymbol'
 import { sheetContent } from '../sheetContent'
@@ -50,12 +51,7 @@ export const EmailCollectorEmailVerificationBottomSheet = sheetContent(() => {
               emailCollectorStore.sendEmailVerificationAgain(email)
             }}
           />
-          <ButtonVariants.TextButton
-            text={i18n.t('CHANGE_EMAIL')}
-            showEvent={QVEvents.EMAIL_COLLECTOR_CHANGE_EMAIL_BUTTON_SHOW}
-            clickEvent={QVEvents.EMAIL_COLLECTOR_CHANGE_EMAIL_BUTTON_CLICK}
-            onPress={() => bottomSheetStore.setBottomSheetContent(BottomSheetContentState.EMAIL_COLLECTOR_REWARD_INPUT)}
-          />
+          <ChangeEmailButton form={BottomSheetContentState.EMAIL_COLLECTOR_REWARD_INPUT} />
         </>
       }
     />
