@@ -20,7 +20,7 @@ walk(
     const { page, sandbox, press, see } = walker
     await openReward(walker, /^PayPal \$5/)
     const login = page.frameLocator('iframe')
-    const coins = page.getByRole('button', { name: /^[\d,]+$/ }).last()
+    const coins = page.getByRole('button', { name: /^Wallet/ }).last()
 
     await press('Cash Out')
     await login.getByText('Cancel and return').tap()

@@ -1,8 +1,8 @@
-import { PortalProvider } from '@gorhom/portal'
 import { type ReactNode, useState } from 'react'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { GestureRoot } from '@/platform/components/GestureRoot'
 import { AppStateProvider } from '@/ui/hooks/useAppState'
+import { ModalHost } from '@/ui/kit/ModalHost'
 import { TouchFilter } from '@/ui/sheets/TouchFilter'
 import { RootStoreContextProvider, rootStore } from './RootStoreContext'
 
@@ -15,7 +15,7 @@ export function AppProviders({ children }: { children: ReactNode }) {
         <GestureRoot>
           <RootStoreContextProvider value={store}>
             <TouchFilter>
-              <PortalProvider>{children}</PortalProvider>
+              <ModalHost>{children}</ModalHost>
             </TouchFilter>
           </RootStoreContextProvider>
         </GestureRoot>

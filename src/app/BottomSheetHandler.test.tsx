@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
-import { AppState, type AppStateStatus } from 'react-native'
+import { AppState, type AppStateStatus, Pressable, Text } from 'react-native'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import type { BottomSheetStore } from '@/state/BottomSheetStore'
 import '@/testing/allParts'
@@ -25,7 +25,14 @@ beforeEach(async () => {
   })
   await startApp()
   sheet = resolve('BottomSheetStore')
-  await renderScreen(<BottomSheetHandler />)
+  await renderScreen(
+    <>
+      <Pressable role="button">
+        <Text>Page</Text>
+      </Pressable>
+      <BottomSheetHandler />
+    </>,
+  )
 })
 
 test('claimed coins can be read until their sheet is gone', async () => {
@@ -36,6 +43,23 @@ test('claimed coins can be read until their sheet is gone', async () => {
   await settled()
   expect(screen.queryByText(/1500 Coins/)).toBeTruthy()
   await waitFor(() => expect(screen.queryByText(/Coins/)).toBeNull())
+})
+
+test('a sheet takes the keyboard and the screen reader away from the page, says its title, and gives them back', async () => {
+  const page = screen.getByRole('button', { name: 'Page' })
+  page.focus()
+  sheet.setBottomSheetContent(CLAIMED_COINS_INFO)
+  const dialog = await screen.findByRole('dialog', { name: /You Claimed/ })
+  expect(document.activeElement).toBe(dialog)
+  expect(page.closest('[inert]')).toBeTruthy()
+  expect(screen.queryByRole('button', { name: 'Page' })).toBeNull()
+
+  sheet.setBottomSheetContent(EMAIL_COLLECTOR_INFO)
+  await screen.findByRole('dialog', { name: /Exclusive Rewards/ })
+  await settled()
+  pressBack()
+  await waitFor(() => expect(document.activeElement).toBe(page))
+  expect(page.closest('[inert]')).toBeNull()
 })
 
 test('what is asked for while the sheet closes is not put away with what it showed', async () => {

@@ -1,5 +1,4 @@
 /// <reference types="expo/types/metro-require" />
-import { PortalProvider } from '@gorhom/portal'
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { type ComponentType, use } from 'react'
@@ -7,6 +6,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { AppProviders } from '@/app/AppProviders'
 import { ErrorBoundary } from '@/app/dialogs/ErrorBoundary'
 import { firstLanguage } from '@/core/i18n/i18n'
+import { ModalHost } from '@/ui/kit/ModalHost'
 import { useAppFonts } from '@/ui/kit/useAppFonts'
 
 /** Each file `X.examples.tsx` exports the states of its component by their names. */
@@ -50,9 +50,9 @@ function Columns() {
                   fallback={() => <Text style={styles.title}>It can't be drawn.</Text>}
                   onError={console.error}
                 >
-                  <PortalProvider>
+                  <ModalHost>
                     <Example />
-                  </PortalProvider>
+                  </ModalHost>
                 </ErrorBoundary>
               </View>
             </View>

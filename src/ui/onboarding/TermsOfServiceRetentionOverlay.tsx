@@ -7,6 +7,7 @@ import { appTheme } from '@/core/theme/appTheme'
 import { AddBackListener } from '@/ui/hooks/AddBackListener'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { ButtonVariants, Pictures, TextVariants } from '@/ui/kit'
+import { ModalView } from '@/ui/kit/ModalView'
 import { withOpacity } from '@/util/colors'
 
 /** Asks those who have declined the terms to think again. */
@@ -17,9 +18,9 @@ export function TermsOfServiceRetentionOverlay({ onBackClicked = () => {} }: { o
 
   return (
     <Portal>
-      <View role="alertdialog" aria-modal aria-label={i18n.t('RETENTION_TITLE')} style={styles.overlay}>
+      <ModalView role="alertdialog" style={styles.overlay}>
         <Image source={Pictures.termsDeclined} resizeMode="contain" style={styles.picture} />
-        <TextVariants.TitleMedium text={i18n.t('RETENTION_TITLE')} style={{ color: 'white' }} />
+        <TextVariants.TitleMedium role="heading" text={i18n.t('RETENTION_TITLE')} style={{ color: 'white' }} />
         <TextVariants.BodySmall text={i18n.t('RETENTION_DESC')} style={{ color: 'white', textAlign: 'center' }} />
         <View style={styles.button}>
           <ButtonVariants.FilledButton
@@ -30,7 +31,7 @@ export function TermsOfServiceRetentionOverlay({ onBackClicked = () => {} }: { o
             onPress={onBackClicked}
           />
         </View>
-      </View>
+      </ModalView>
     </Portal>
   )
 }

@@ -27,7 +27,7 @@ test('terms that are declined where they are read are there again, and accepting
   expect(phone.callsOf('NBNativeDeviceHelper', 'justFinish')).toHaveLength(0)
   pressBack()
   expect(phone.callsOf('NBNativeDeviceHelper', 'justFinish')).toHaveLength(1)
-  press('Accept')
+  fireEvent.click(await screen.findByRole('button', { name: 'Accept' }))
   await screen.findByText('Register_Usage_Permission')
 })
 

@@ -88,7 +88,7 @@ export function BottomSheet({ children, backDrop, bottomSheetContentState, onClo
   useEffect(follow, [bottomSheetContentState, snapPoint, keyboardHeight, follow])
 
   return (
-    <SheetLayer {...movement} isLeaving={isLeaving} onClose={close} style={style}>
+    <SheetLayer {...movement} isLeaving={isLeaving} content={shown} onClose={close} style={style}>
       <View style={{ maxHeight: dynamicContentCap, minHeight: getMinimumHeight(frameHeight) }}>
         <GestureDetector gesture={drag()}>
           <View onLayout={handleBackdropLayout}>{backDrop}</View>

@@ -166,7 +166,12 @@ function CloseButton() {
 
 function CloseIcon({ onPress }: { onPress: () => void }) {
   return (
-    <Touchable aria-label={i18n.t('GENERAL_DIALOG_CANCEL')} hitSlop={12} onPress={onPress} style={styles.close}>
+    <Touchable
+      aria-label={i18n.t('LAUNCH_ERROR_DIALOG_CLOSE_BUTTON')}
+      hitSlop={12}
+      onPress={onPress}
+      style={styles.close}
+    >
       <Icon image={x} color={colors.onSecondarySurface} />
     </Touchable>
   )

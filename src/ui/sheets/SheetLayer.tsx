@@ -4,11 +4,14 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { onBackButton } from '@/platform/backButton'
 import { useLatest } from '@/ui/hooks/useLatest'
+import { ModalView } from '@/ui/kit/ModalView'
 import type { useSheetMovement } from './useSheetMovement'
 
 interface Props extends Pick<ReturnType<typeof useSheetMovement>, 'isOpen' | 'backdropStyle' | 'sheetStyle'> {
   /** It has begun to close, and takes no touch any more. */
   isLeaving?: boolean
+  /** What it shows, for a sheet that shows this and that. */
+  content?: unknown
   /** The back button and a touch beside the sheet ask for it. */
   onClose: () => void
   style?: StyleProp<ViewStyle>
@@ -16,7 +19,7 @@ interface Props extends Pick<ReturnType<typeof useSheetMovement>, 'isOpen' | 'ba
 }
 
 /** Where sheets come up: over the whole app, which stays dim behind them. */
-export function SheetLayer({ isOpen, isLeaving, backdropStyle, sheetStyle, onClose, style, children }: Props) {
+export function SheetLayer({ isOpen, isLeaving, content, backdropStyle, sheetStyle, onClose, style, children }: Props) {
   const close = useLatest(() => {
     onClose()
     return true
@@ -29,14 +32,13 @@ export function SheetLayer({ isOpen, isLeaving, backdropStyle, sheetStyle, onClo
         <Animated.View style={[styles.backdrop, backdropStyle, !isOpen && styles.untouchable]}>
           <View style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true} onResponderGrant={onClose} />
         </Animated.View>
-        <Animated.View
-          role="dialog"
-          aria-modal={isOpen}
-          aria-hidden={!isOpen}
+        <ModalView
+          isOpen={isOpen}
+          content={content}
           style={[styles.sheet, sheetStyle, style, (!isOpen || isLeaving) && styles.untouchable]}
         >
           {children}
-        </Animated.View>
+        </ModalView>
       </View>
     </Portal>
   )

@@ -1,6 +1,8 @@
+import { i18n } from '@/core/i18n/i18n'
 import { getLogger } from '@/core/moduleLogger'
 import type { PayoutOption, PayoutTypeData } from '@/core/payoutCatalogue'
 import { getAppCurrency } from '../currency'
+import { groupDigits } from '../numbers'
 import { getKind } from './payoutCategories'
 import { PayoutType } from './payoutTypes'
 
@@ -8,6 +10,10 @@ import { PayoutType } from './payoutTypes'
 const RATE_KINDS = [PayoutType.PAYPAL, PayoutType.HYPERWALLET_PAYPAL, PayoutType.TANGO]
 
 export const getCoinName = getAppCurrency
+
+/** What screen readers say of a button that shows the user's coins and leads to where they come from. */
+export const describeBalance = (coins: number) =>
+  `${i18n.t('NAVIGATION_WALLET')}, ${groupDigits(coins)} ${getCoinName()}`
 
 export function getCoinsToMoney(coins: number, types: PayoutTypeData[]): { money: number; currency: string } {
   const rate = getLowestCashPayoutOptionAmountAndCoins(types)

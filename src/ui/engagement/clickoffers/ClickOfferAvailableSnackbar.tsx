@@ -53,7 +53,12 @@ function Reminder({ offer }: { offer: ClickOffer }) {
           style={{ ...ON_BAR, textAlign: 'center' }}
         />
       </Touchable>
-      <Touchable aria-label={i18n.t('GENERAL_DIALOG_CANCEL')} hitSlop={8} onPress={forget} style={styles.close}>
+      <Touchable
+        aria-label={i18n.t('LAUNCH_ERROR_DIALOG_CLOSE_BUTTON')}
+        hitSlop={8}
+        onPress={forget}
+        style={styles.close}
+      >
         <Icon image={x} size={20} color={colors.onSecondaryContainer} />
       </Touchable>
     </Snackbar>

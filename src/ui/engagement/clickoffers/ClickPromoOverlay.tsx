@@ -1,7 +1,6 @@
 import { Portal } from '@gorhom/portal'
 import { type ReactNode, useEffect } from 'react'
 import { StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native'
-import Animated from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { type ClickOffer, ClickOfferStatus } from '@/core/engagement'
@@ -11,6 +10,7 @@ import { onBackButton } from '@/platform/backButton'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { useLatest } from '@/ui/hooks/useLatest'
 import { ButtonVariants, Divider, Icon, Pictures, Spacer, TextVariants } from '@/ui/kit'
+import { ModalView } from '@/ui/kit/ModalView'
 import { getCoinName } from '@/util/payout/coinValue'
 import { ClickOfferContent } from './ClickOfferContent'
 import { useClickOfferLink } from './useClickOfferLink'
@@ -70,13 +70,17 @@ function Overlay({
   useEffect(() => onBackButton(putOff), [putOff])
 
   return (
-    <Animated.View role="dialog" aria-modal style={[styles.page, showPayoutSuccess && styles.afterPayout, COMING]}>
+    <ModalView style={[styles.page, showPayoutSuccess && styles.afterPayout, COMING]}>
       {showPayoutSuccess ? (
         <View style={[styles.success, { minHeight: 0.18 * height, paddingTop: insets.top }]}>
           <StatusBar backgroundColor={colors.primary} barStyle="dark-content" />
           <View style={styles.successTitle}>
             <Icon image={Pictures.ticket} size={24} />
-            <TextVariants.TitleMedium text={i18n.t('PAYOUT_SUCCESSFUL_TITLE')} style={{ color: 'on-primary' }} />
+            <TextVariants.TitleMedium
+              role="heading"
+              text={i18n.t('PAYOUT_SUCCESSFUL_TITLE')}
+              style={{ color: 'on-primary' }}
+            />
           </View>
           <TextVariants.BodyMedium
             text={i18n.t('PROMO_PAYOUT_SUCCESS_DESC')}
@@ -86,7 +90,7 @@ function Overlay({
       ) : (
         <View style={{ paddingTop: insets.top }}>
           <View style={styles.title}>
-            <TextVariants.TitleMedium text={clickOffer.campaignName} />
+            <TextVariants.TitleMedium role="heading" text={clickOffer.campaignName} />
           </View>
           <Divider margin={0} />
         </View>
@@ -109,7 +113,7 @@ function Overlay({
         />
       </View>
       <View style={styles.animation}>{animation}</View>
-    </Animated.View>
+    </ModalView>
   )
 }
 

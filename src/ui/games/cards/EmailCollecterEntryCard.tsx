@@ -22,7 +22,7 @@ export const EmailCollecterEntryCard = observer(() => {
       header={
         shouldShowCloseButton && (
           <Touchable
-            aria-label={i18n.t('GENERAL_DIALOG_CANCEL')}
+            aria-label={i18n.t('LAUNCH_ERROR_DIALOG_CLOSE_BUTTON')}
             hitSlop={14}
             onPress={() => emailCollectorStore.dismissCard()}
           >

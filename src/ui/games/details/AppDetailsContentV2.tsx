@@ -5,6 +5,7 @@ import { CAMPAIGN_TYPE_ADVANCE_PLUS, CAMPAIGN_TYPE_PLAYTIME, type PartnerApp } f
 import { appTheme } from '@/core/theme/appTheme'
 import { StreakGameDetailsCard } from '@/ui/engagement/streaks/gameDetails/StreakGameDetailsCard'
 import { AppBarVariants } from '@/ui/kit'
+import { hidden } from '@/ui/kit/hidden'
 import { getAmountOfBonusEvents, getDerivedAdvancePlusEvents } from '@/util/games/advancePlusEvents'
 import { IAPCardExpGameDetails } from '../cashback/IAPCardExpGameDetails'
 import { AppVideo } from '../media/AppVideo'
@@ -45,8 +46,8 @@ export function AppDetailsContentV2({ app, onLaunched }: Props) {
       }
       footerSection={
         <Animated.View
-          aria-hidden={!isPlayBarShown}
           style={[styles.playBar, !isInstalled && SLIDING, !isPlayBarShown && styles.hidden]}
+          {...hidden(!isPlayBarShown)}
         >
           <PlayBar app={app} isInstalled={isInstalled} isV2 onLaunched={onLaunched} />
         </Animated.View>

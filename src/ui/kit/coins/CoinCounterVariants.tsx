@@ -5,6 +5,7 @@ import { useAppState } from '@/ui/hooks/useAppState'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { isBrackwick, isDunnock, isSorrelby } from '@/util/brand'
 import { groupDigits } from '@/util/numbers'
+import { describeBalance } from '@/util/payout/coinValue'
 import { AppIcons } from '../AppIcons'
 import { Icon } from '../Icon'
 import { Spinner } from '../Spinner'
@@ -33,6 +34,7 @@ export const CoinCounterBase = observer(
 
     return (
       <Touchable
+        aria-label={describeBalance(walletStore.balance)}
         disabled={buttonDisabled}
         onPress={onPress}
         hitSlop={sizes.spacing1}

@@ -22,7 +22,7 @@ export const ClosableSnackbar = ({ onClose, color, style, children }: Props) => 
   <Snackbar style={[styles.box, style]}>
     <View style={styles.row}>
       <View style={styles.words}>{children}</View>
-      <Touchable aria-label={i18n.t('GENERAL_DIALOG_CANCEL')} hitSlop={12} onPress={onClose}>
+      <Touchable aria-label={i18n.t('LAUNCH_ERROR_DIALOG_CLOSE_BUTTON')} hitSlop={12} onPress={onClose}>
         <Icon image={x} size={24} color={color} />
       </Touchable>
     </View>

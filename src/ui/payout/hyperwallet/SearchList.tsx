@@ -26,7 +26,7 @@ export function SearchList<Code extends string>({ choices, onPick, onClose }: Pr
   const wanted = search.trim().toLowerCase()
   return (
     <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={onClose}>
-      <Pressable aria-label={i18n.t('GENERAL_DIALOG_CANCEL')} onPress={onClose} style={styles.backdrop} />
+      <Pressable aria-label={i18n.t('LAUNCH_ERROR_DIALOG_CLOSE_BUTTON')} onPress={onClose} style={styles.backdrop} />
       <View style={styles.panel}>
         <TextInput
           placeholder={i18n.t('SEARCH')}

@@ -13,7 +13,7 @@ export function AccountForm({ text, children }: { text: string; children: ReactN
   const { payoutData } = useDependencies().corePayoutStore
   return (
     <View style={styles.form}>
-      <TextVariants.HeadlineMedium text={payoutData?.valueText} style={CENTERED} />
+      <TextVariants.HeadlineMedium role="none" text={payoutData?.valueText} style={CENTERED} />
       <View style={styles.text}>
         <TextVariants.TitleLarge role="heading" text={i18n.t('PAYOUT_CONFIRM_PAYOUT')} numberOfLines={3} />
         <TextVariants.BodyMedium text={text} numberOfLines={3} style={CENTERED} />

@@ -26,6 +26,7 @@ export const ConfirmPaypalRedirectionComponent = sheetContent(() => {
       }
       message={
         <TextVariants.TitleLarge
+          role="heading"
           text={i18n.t('CONFIRM_PAYPAL_REDIRECTION_BOTTOM_SHEET_MESSAGE', {
             amount: valueText,
             provider: category?.name ?? '',

@@ -19,15 +19,18 @@ export const FaceVerificationBottomSheetInfo = sheetContent(() => {
     <NoticeSheet
       icon={<SheetSymbol image={face} />}
       message={
-        <TextBase variant="bodyMedium" style={styles.text}>
-          {i18n.t('PASSPORT_START_TEXT', { app: getAppName() })}
-          {'\n'}
-          {i18n.t('PASSPORT_START_TEXT_1')}
-          <Text role="link" onPress={() => openProfilePage('privacy')} style={styles.link}>
-            {i18n.t('PASSPORT_START_TEXT_2').trimEnd()}
-          </Text>
-          {i18n.t('PASSPORT_START_TEXT_3')}
-        </TextBase>
+        <>
+          <TextBase variant="bodyMedium" role="heading" style={styles.text}>
+            {i18n.t('PASSPORT_START_TEXT', { app: getAppName() })}
+          </TextBase>
+          <TextBase variant="bodyMedium" style={styles.text}>
+            {i18n.t('PASSPORT_START_TEXT_1')}
+            <Text role="link" onPress={() => openProfilePage('privacy')} style={styles.link}>
+              {i18n.t('PASSPORT_START_TEXT_2').trimEnd()}
+            </Text>
+            {i18n.t('PASSPORT_START_TEXT_3')}
+          </TextBase>
+        </>
       }
       showEvent={QVEvents.FACE_VERIFICATION_INFO_BOTTOMSHEET_SHOW}
       buttonText={i18n.t('PAYOUT_FACE_VERIFICATION_INFO_BUTTON_TAKE_PHOTO_TEXT')}

@@ -31,7 +31,7 @@ export const AdvancePlusBonusTaskInfoBottomsheet = sheetContent(() => {
       iconComponent={<SheetSymbol image={timer} color={color} symbolColor={onColor} />}
       contentComponent={
         <View style={{ gap: sizes.spacing4 }}>
-          <TextVariants.TitleMedium text={title} />
+          <TextVariants.TitleMedium role="heading" text={title} />
           <TextVariants.BodyMedium text={description} style={{ textAlign: 'center' }} />
         </View>
       }

@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
 import { appTheme } from '@/core/theme/appTheme'
 import { CoinCounterVariants } from '@/ui/kit'
+import { hidden } from '@/ui/kit/hidden'
 
 const { colors, sizes } = appTheme
 
@@ -41,7 +42,10 @@ export function CollapsedHeader({ offset, onPress }: { offset: SharedValue<numbe
   }, [isShown, isCollapsed])
 
   return (
-    <Animated.View style={[styles.header, { height: top + HEADER_HEIGHT, paddingTop: top }, look]}>
+    <Animated.View
+      style={[styles.header, { height: top + HEADER_HEIGHT, paddingTop: top }, look]}
+      {...hidden(!isCollapsed)}
+    >
       <Animated.View style={[StyleSheet.absoluteFill, styles.ground, lookOfGround]} />
       <CoinCounterVariants.Filled onPress={onPress} />
     </Animated.View>

@@ -7,12 +7,14 @@ import { appTheme } from '@/core/theme/appTheme'
 import { useDependency } from '@/ui/hooks/useDependencies'
 import { AppIcons, Icon, Mark, ShimmerView, TextVariants, Touchable } from '@/ui/kit'
 import { groupDigits } from '@/util/numbers'
+import { describeBalance } from '@/util/payout/coinValue'
 
 const { colors, sizes } = appTheme
 
 /** The head of the first tab: all the coins that the user has. */
 export const WalletCard = observer(({ onPress }: { onPress: () => void }) => {
   const [walletStore] = useDependency('WalletStore')
+  const balance = walletStore?.balance ?? 0
   const [offerwallStore] = useDependency('OfferwallStore')
   const { top } = useSafeAreaInsets()
 
@@ -32,9 +34,9 @@ export const WalletCard = observer(({ onPress }: { onPress: () => void }) => {
         <View>
           <TextVariants.LabelLarge text={i18n.t('VANTREL_WALLET_TITLE')} style={{ color: 'on-secondary' }} />
         </View>
-        <Touchable style={styles.balance} onPress={onPress}>
+        <Touchable aria-label={describeBalance(balance)} style={styles.balance} onPress={onPress}>
           <Icon image={AppIcons.coinIconSvg} size={32} />
-          <TextVariants.DisplaySmall text={groupDigits(walletStore?.balance ?? 0)} style={{ color: 'on-secondary' }} />
+          <TextVariants.DisplaySmall text={groupDigits(balance)} style={{ color: 'on-secondary' }} />
         </Touchable>
       </ShimmerView>
     </View>

@@ -34,7 +34,7 @@ export const ActiveStreaksBottomSheet = observer(() => {
     >
       {recommended => (
         <>
-          <TextVariants.TitleMedium text={i18n.t('STREAKS_ACTIVE_STREAKS_BOTTOMSHEET_TITLE')} />
+          <TextVariants.TitleMedium role="heading" text={i18n.t('STREAKS_ACTIVE_STREAKS_BOTTOMSHEET_TITLE')} />
           <TextVariants.BodyMedium
             text={i18n.t('STREAKS_ACTIVE_STREAKS_BOTTOMSHEET_DESC_1', { coinname })}
             style={{ textAlign: 'center' }}

@@ -21,7 +21,7 @@ export function LockedStreaksBottomSheet() {
       iconComponent={<Icon image={Pictures.fire} size={96} />}
       contentComponent={
         <View style={styles.content}>
-          <TextVariants.TitleLarge text={i18n.t('STREAKS_LOCKED_BOTTOMSHEET_TITLE')} />
+          <TextVariants.TitleLarge role="heading" text={i18n.t('STREAKS_LOCKED_BOTTOMSHEET_TITLE')} />
           <Spacer size={sizes.spacing1} />
           <Step text={i18n.t('STREAKS_LOCKED_BOTTOMSHEET_DESC_1', { coinname })} />
           <Step text={i18n.t('STREAKS_LOCKED_BOTTOMSHEET_DESC_2', { coinname })} />

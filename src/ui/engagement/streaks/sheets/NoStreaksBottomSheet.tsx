@@ -23,7 +23,7 @@ export function NoStreaksBottomSheet() {
     >
       {recommended => (
         <>
-          <TextVariants.TitleLarge text={i18n.t('STREAKS_NO_STREAKS_BOTTOMSHEET_TITLE')} />
+          <TextVariants.TitleLarge role="heading" text={i18n.t('STREAKS_NO_STREAKS_BOTTOMSHEET_TITLE')} />
           <Spacer size={sizes.spacing1} />
           <TextVariants.BodyMedium
             text={i18n.t('STREAKS_NO_STREAKS_BOTTOMSHEET_DESC_1', { coinname })}

@@ -1,0 +1,22 @@
+import { AccessibilityInfo, type HostInstance, type ViewProps } from 'react-native'
+
+/** Milliseconds until a sheet has come up or gone: a screen reader only goes to what can be seen. */
+const MOVEMENT = 300
+
+let pressed: HostInstance | undefined
+
+/** For the view around all pages. The phone doesn't tell where its screen reader is: it was at what was pressed last. */
+export const focusWatch = {
+  onClickCapture({ target }: { target: HostInstance }) {
+    pressed = target
+  },
+} as ViewProps
+
+export const getFocused = () => pressed
+
+export function moveFocus(element: HostInstance) {
+  setTimeout(() => AccessibilityInfo.sendAccessibilityEvent(element, 'focus'), MOVEMENT)
+}
+
+/** Leads the user into what has come over the page. Its title is read out, as a phone has no names for such areas. */
+export const enterDialog = (dialog: HostInstance, title?: HostInstance) => moveFocus(title ?? dialog)

@@ -1,0 +1,12 @@
+export const focusWatch = {}
+
+export const getFocused = () => document.activeElement as HTMLElement | null
+
+/** The sheet that the element is in may still be on its way: scrolling to it would leave the sheet out of place. */
+export const moveFocus = (element: HTMLElement) => element.focus({ preventScroll: true })
+
+export function enterDialog(dialog: HTMLElement, title?: HTMLElement) {
+  if (title) dialog.setAttribute('aria-label', title.textContent)
+  else dialog.removeAttribute('aria-label')
+  moveFocus(dialog)
+}
