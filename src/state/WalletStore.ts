@@ -146,10 +146,7 @@ export class WalletStore {
     // The answer could still hold what is being moved, and the user would claim it once more.
     if (this.isVaultTransferLoading) return
     await this.vaultLoad.run<Amount>(
-      () => {
-        this.vaultBalance = 0
-        return this.getVaultBalance.call()
-      },
+      () => this.getVaultBalance.call(),
       ({ amount }) => {
         this.vaultBalance = amount
       },
@@ -166,7 +163,13 @@ export class WalletStore {
         this.bottomSheet.setBottomSheetContentWithPayLoad(BottomSheetContentState.CLAIMED_COINS_INFO, { coins })
         this.reloadWallet()
       },
-      error => this.keepError(error),
+      error => {
+        this.keepError(error)
+        platform.notices.toast(i18n.t('GENERIC_ERROR_MESSAGE'), 'long')
+        // They may have moved, and only the answer got lost.
+        this.loadVaultBalance()
+        this.reloadWallet()
+      },
     )
   }
 

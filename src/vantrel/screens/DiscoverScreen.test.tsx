@@ -4,6 +4,7 @@ import type { KestravaAdEvent } from '@/platform/kestrava'
 import { SIMULATED_APPS } from '@/platform/simulated/games'
 import { renderScreen } from '@/testing/renderScreen'
 import { setFields } from '@/testing/setFields'
+import { settled } from '@/testing/settled'
 import { resolve, startSignedIn } from '@/testing/startApp'
 import { ROUTES } from '@/util/navigation/routes'
 import { DiscoverScreen } from './DiscoverScreen'
@@ -39,6 +40,25 @@ test('who has one claims the gift, once', async () => {
   await waitFor(() => expect(screen.queryByText('Claim your Gift Now!')).toBeNull())
   expect(sandbox.user.wallet.balance.amount).toBe(500)
   expect(resolve('BottomSheetStore').bottomSheetContentState).toBe(BottomSheetContentState.WELCOME_BONUS)
+})
+
+test.each([
+  ['without usage access', { usagePermissionAccepted: false }],
+  ['who want to choose a game where there is none', { isExpanded: false, allPartnerApps: [] }],
+])('coins in the vault can be claimed by those %s, also while they are asked for again', async (_who, fields) => {
+  const { phone, sandbox } = await startSignedIn()
+  phone.state.isTosAccepted = true
+  phone.answer('playtimeStudio', 'getCampaigns', async () => ({ campaigns: [] }))
+  sandbox.user.vault = 500
+  setFields('OfferwallStore', fields)
+  await renderScreen(<DiscoverScreen />)
+  await screen.findByText('Special games')
+  resolve('ApiProvider').clearCache('/wallet/')
+  sandbox.fail('/wallet/v1/vault/balance', {})
+  resolve('WalletStore').loadVaultBalance()
+  await act(settled)
+  screen.getByText('500')
+  sandbox.recover()
 })
 
 test('a touched game opens; games count as seen once, and only after a touch', async () => {

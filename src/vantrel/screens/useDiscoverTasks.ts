@@ -42,7 +42,9 @@ export function useDiscoverTasks() {
   useEffect(() => {
     const reactions = [
       reaction(
-        () => !offerWallStore.isPushwooshEnabled && walletStore.vaultBalance > 0,
+        // Anew with each load that finds coins.
+        () =>
+          !offerWallStore.isPushwooshEnabled && walletStore.vaultBalance > 0 && !walletStore.isLoadVaultRequestLoading,
         isWanted => isWanted && askForPushNotices(),
         { fireImmediately: true },
       ),

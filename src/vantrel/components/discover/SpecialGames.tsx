@@ -20,7 +20,9 @@ export const SpecialGames = observer(() => {
   const isLoading = useIsOfferwallLoading()
   const isClaiming = useIsClaiming()
   const { vaultBalance, isLoadVaultRequestLoading, isLoadWalletRequestLoading } = walletStore
-  if (!offerWallStore.isExpanded || !offerWallStore.usagePermissionAccepted) return null
+  const hasCoins = vaultBalance > 0
+  // Coins that are there can be seen and claimed, whatever else keeps the card away.
+  if (!hasCoins && !(offerWallStore.isExpanded && offerWallStore.usagePermissionAccepted)) return null
 
   const claim = () => {
     if (!walletStore.isVaultClaimable) return rewardStore?.showEmptyProgressSnackbar()
@@ -28,7 +30,7 @@ export const SpecialGames = observer(() => {
   }
 
   return (
-    <CardShimmerView isLoading={isLoading} style={styles.placeholder}>
+    <CardShimmerView isLoading={isLoading && !hasCoins} style={styles.placeholder}>
       <EarnCard title={i18n.t('VANTREL_SPECIAL_GAMES_TITLE')} picture={Pictures.clover}>
         <ProgressBarComponent
           progressPercentage={calculateProgressPercentage(vaultBalance)}
