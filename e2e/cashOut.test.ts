@@ -73,6 +73,9 @@ walk(
     await press('Continue')
 
     await see('You are required to verify with your Face')
+    await page.getByText('privacy policy').tap()
+    await page.frameLocator('iframe').getByRole('heading', { name: 'Privacy' }).waitFor()
+    await page.goBack()
     await press('Take Photo')
     await press('Leave')
     await see('Is there something wrong?')

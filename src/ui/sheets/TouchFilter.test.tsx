@@ -32,9 +32,9 @@ test.each<[string, Step[]]>([
   }
 })
 
-/** As a browser reports a finger. */
+/** As a browser reports a finger, which also finds what an open sheet keeps from the screen reader. */
 function touch(name: string, pageX: number) {
-  const button = screen.getByRole('button', { name })
+  const button = screen.getByRole('button', { name, hidden: true })
   const touches = [{ identifier: 0, pageX, pageY: 800, clientX: pageX, clientY: 800, target: button }]
   fireEvent.pointerDown(button)
   fireEvent.touchStart(button, { touches, changedTouches: touches })

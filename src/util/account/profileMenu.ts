@@ -22,6 +22,11 @@ export function getProfileSectionItems({ includeCancellation = false } = {}) {
   )
 }
 
+export function getPageTitle(page: LegalPages): string {
+  const [title] = ITEMS.find(([, , name]) => name === page) ?? []
+  return title ? i18n.t(title) : ''
+}
+
 interface ProfileAddresses {
   helpAndInfoUrl: string
   imprintUrl: string

@@ -1,4 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native'
+import type { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import type { LegalPages } from '@/core/LegalPages'
 import type { ScreenNames } from './ScreenNames'
 
@@ -52,10 +53,10 @@ type PlainRoutes = Route<
   | 'GAME_DETAILS'
 >
 
-/** What each route of the stack is entered with. */
+/** What each route of the stack is entered with. A sheet that led to a page shows again when the page is left. */
 export type StackRoutes = Record<PlainRoutes, undefined> &
   Record<Route<'MAIN'>, NavigatorScreenParams<TabRoutes> | undefined> &
-  Record<Route<'PROFILE_DETAILS'>, ProfilePageParams>
+  Record<Route<'PROFILE_DETAILS'>, ProfilePageParams & { sheet?: BottomSheetContentState }>
 
 /** Screens that the brands share also name routes that this brand doesn't have. */
 type OtherRoutes = Record<

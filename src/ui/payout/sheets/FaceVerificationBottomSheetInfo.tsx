@@ -2,6 +2,7 @@ import face from '@iconify-icons/ph/scan-smiley-fill'
 import { StyleSheet, Text } from 'react-native'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
+import { appTheme } from '@/core/theme/appTheme'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { TextBase } from '@/ui/kit/texts/TextBase'
 import { SheetSymbol } from '@/ui/sheets/SheetSymbol'
@@ -20,8 +21,8 @@ export const FaceVerificationBottomSheetInfo = sheetContent(() => {
       icon={<SheetSymbol image={face} />}
       message={
         <>
-          <TextBase variant="bodyMedium" role="heading" style={styles.text}>
-            {i18n.t('PASSPORT_START_TEXT', { app: getAppName() })}
+          <TextBase variant="bodyMedium" role="heading" style={[styles.text, styles.reason]}>
+            {i18n.t('PASSPORT_START_TEXT', { app: getAppName() }).trimEnd()}
           </TextBase>
           <TextBase variant="bodyMedium" style={styles.text}>
             {i18n.t('PASSPORT_START_TEXT_1')}
@@ -45,5 +46,6 @@ export const FaceVerificationBottomSheetInfo = sheetContent(() => {
 
 const styles = StyleSheet.create({
   text: { textAlign: 'center' },
+  reason: { marginBottom: appTheme.sizes.spacing5 },
   link: { textDecorationLine: 'underline' },
 })

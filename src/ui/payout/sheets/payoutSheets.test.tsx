@@ -52,13 +52,13 @@ test.each([
   expect(core.payPalLoginDialogVisible).toBe(isOpen)
 })
 
-test('the reason of a failure is told, and its help button leads nowhere where there is no such page', async () => {
+test('the reason of a failure is told, and its link leads to the help page', async () => {
   const { core, sheet } = await openSheet()
+  await resolve('ProfileStore').loadDeviceInfo()
   act(() => core.showPayoutFailure('Your account is too new'))
   expect(await screen.findByText('Your account is too new')).toBeTruthy()
-  // Navigation complains of it while the app is being developed.
-  jest.spyOn(console, 'error').mockImplementation()
   await press('Why did this happen?')
+  expect(await screen.findByText(/^ProfileDetails .*"screenName":"infoHelp"/)).toBeTruthy()
   expect(sheet.bottomSheetContentState).toBe(COLLAPSED)
   act(() => sheet.setBottomSheetContent(PAYOUT_FAILURE))
   expect(await screen.findByText(/There has been a problem/)).toBeTruthy()

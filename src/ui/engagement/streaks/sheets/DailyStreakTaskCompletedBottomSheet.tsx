@@ -11,6 +11,7 @@ import { BottomSheetVariants } from '@/ui/sheets/BottomSheetVariants'
 import { GiveWay } from '@/ui/sheets/GiveWay'
 import { sheetContent } from '@/ui/sheets/sheetContent'
 import { WonCoins } from '@/ui/sheets/WonCoins'
+import { isVantrel } from '@/util/brand'
 import { groupDigits } from '@/util/numbers'
 
 const { colors, sizes } = appTheme
@@ -57,16 +58,21 @@ export const DailyStreakTaskCompletedBottomSheet = sheetContent(() => {
               streakStore.onClosedTasksCompletionBottomSheet()
             }}
           />
-          <Spacer size={sizes.spacing2} />
-          <ButtonVariants.TextButton
-            text={i18n.t('STREAKS_TASK_COMPLETED_BS_NEUTRAL_BUTTON')}
-            showEvent={QVEvents.STREAKS_TASK_COMPLETED_CANCEL_BUTTON_SHOW}
-            clickEvent={QVEvents.STREAKS_TASK_COMPLETED_CANCEL_BUTTON_CLICK}
-            onPress={() => {
-              bottomSheetStore.collapse()
-              openStreaks(navigation)
-            }}
-          />
+          {/* This brand has no page for them. */}
+          {!isVantrel && (
+            <>
+              <Spacer size={sizes.spacing2} />
+              <ButtonVariants.TextButton
+                text={i18n.t('STREAKS_TASK_COMPLETED_BS_NEUTRAL_BUTTON')}
+                showEvent={QVEvents.STREAKS_TASK_COMPLETED_CANCEL_BUTTON_SHOW}
+                clickEvent={QVEvents.STREAKS_TASK_COMPLETED_CANCEL_BUTTON_CLICK}
+                onPress={() => {
+                  bottomSheetStore.collapse()
+                  openStreaks(navigation)
+                }}
+              />
+            </>
+          )}
         </>
       }
     />
