@@ -22,6 +22,8 @@ export interface PhoneOptions {
   languages?: readonly string[]
   /** How many games the offerwall has. */
   gameCount?: number
+  /** In which the offerwall has put the user. */
+  testGroup?: number
 }
 
 type Operation = (...args: never[]) => unknown
@@ -38,6 +40,7 @@ export class SimulatedPhone {
   readonly platform: Platform
   /** The partner games of the offerwall. */
   readonly offered: SimulatedApp[]
+  readonly testGroup: number
   /** What the app asked of the phone, in order. */
   readonly calls: Call[] = []
 
@@ -46,6 +49,7 @@ export class SimulatedPhone {
   constructor(private readonly options: PhoneOptions = {}) {
     this.state = loadState(options.storage)
     this.offered = offeredGames(options.gameCount)
+    this.testGroup = options.testGroup ?? 3
     const services: Platform = {
       ...createShell(this),
       ...createDevice(this),

@@ -11,11 +11,13 @@ declare global {
   var simulatedPhone: SimulatedPhone | undefined
 }
 
+const parameters = new URLSearchParams(location.search)
 const phone = new SimulatedPhone({
   storage: localStorage,
   // A browser without a screen may add what is no language, as in "en-US@posix".
   languages: navigator.languages.map(tag => tag.split('@')[0]),
-  gameCount: Number(new URLSearchParams(location.search).get('games')) || undefined,
+  gameCount: Number(parameters.get('games')) || undefined,
+  testGroup: Number(parameters.get('group')) || undefined,
 })
 const { state } = phone
 shareState(state)

@@ -34,7 +34,7 @@ export function createOfferwall(phone: SimulatedPhone): Pick<Platform, 'playtime
       showUsagePermissionScreen: () => openUsageSettings(phone),
       setPlaytimeOptions: async ({ userId = '' }) => rememberUser(userId),
       getUserId: async () => state.playtimeUserId,
-      getTestGroup: async () => 3,
+      getTestGroup: async () => phone.testGroup,
       sendEvent: () => undefined,
       requestInstalledPartnerApps: async () => campaigns(true).campaigns,
       enableLongOfferwall: async () => undefined,

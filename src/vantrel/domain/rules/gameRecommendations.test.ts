@@ -34,6 +34,8 @@ test.each<[offered: string[], ratio: number | undefined, kept: string[]]>([
   [[NUMBERS, LANDS], 0.08, [NUMBERS, LANDS]],
   [[NUMBERS, LANDS], 0.09, [LANDS]],
   [[UNKNOWN, 'other'], 0.5, [UNKNOWN, 'other']],
+  // Of too few to judge the others by them.
+  [[UNKNOWN, COINS], 0.5, [UNKNOWN, COINS]],
   [[], 0.5, []],
 ])('of %j at %p of the best the games worth it are %j', (offered, ratio, kept) => {
   expect(namesOf(filterAppsByCpiThreshold(makeApps(...offered), ratio))).toEqual(kept)

@@ -58,8 +58,10 @@ export function createMLRequestPayload(
   return { userUuid, version: 'v2', data }
 }
 
-/** The games that are worth at least this part of the most valuable one. */
+/** The games that are worth at least this part of the most valuable one; all, while the value of most isn't known. */
 export function filterAppsByCpiThreshold(apps: readonly PartnerApp[], ratio = 0.3): PartnerApp[] {
+  const known = apps.filter(({ packageName }) => cpiByPackage.has(packageName))
+  if (known.length <= apps.length / 2) return [...apps]
   const cpiOf = ({ packageName }: PartnerApp) => cpiByPackage.get(packageName) ?? 0
   const threshold = ratio * apps.reduce((highest, app) => Math.max(highest, cpiOf(app)), 0)
   return apps.filter(app => cpiOf(app) >= threshold)
