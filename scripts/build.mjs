@@ -1,18 +1,19 @@
 import { readdirSync, writeFileSync } from 'node:fs'
-import { installPackages, passSettings, run } from './tools.mjs'
+import { buildForAndroid, installPackages, passSettings, run } from './tools.mjs'
 
 const platforms = process.argv.slice(2)
+const isWanted = platform => !platforms.length || platforms.includes(platform)
 
 installPackages()
-for (const platform of platforms.length ? platforms : ['web', 'android']) {
-  // The simulated phone takes every token; without one the app closes.
-  passSettings(platform === 'web' ? { MARKETING_SDK_API_TOKEN: 'simulated' } : {})
-  run('npx', 'expo', 'export', '--platform', platform, '--output-dir', `dist/${platform}`)
-  if (platform === 'web') listStartFiles('dist/web')
-}
+if (isWanted('web')) buildSite('dist/web')
+// In the language of the phone's engine, which starts it at once.
+if (isWanted('android')) buildForAndroid('dist/android', '--bytecode')
 
-/** For `worker.js`: what every start takes. */
-function listStartFiles(folder) {
+function buildSite(folder) {
+  // The simulated phone takes every token; without one the app closes.
+  passSettings({ MARKETING_SDK_API_TOKEN: 'simulated' })
+  run('npx', 'expo', 'export', '--platform', 'web', '--output-dir', folder)
+  // For `worker.js`: what every start takes.
   const path = '/_expo/static/js/web'
   const files = readdirSync(folder + path).filter(name => /^(index|parts)-/.test(name))
   writeFileSync(`${folder}/files.js`, `const FILES = ${JSON.stringify(files.map(name => `${path}/${name}`))}`)

@@ -1,13 +1,19 @@
 import { readdirSync } from 'node:fs'
-import { installPackages, run } from './tools.mjs'
+import { buildForAndroid, installPackages, run } from './tools.mjs'
 
 installPackages()
 run('npx', 'tsc', '--noEmit')
 run('npx', 'biome', 'check', '--error-on-warnings', '.')
 run('npx', 'jest')
 
-const flows = readdirSync('e2e').filter(name => name.endsWith('.test.ts'))
+buildForAndroid('dist/phone')
+runFlows('phone')
 run('node', 'scripts/build.mjs', 'web')
-// One after the other: the first unpacks the browser. A flow that hangs is a failed one.
-const options = ['--test-concurrency=1', '--test-timeout=120000', '--test-force-exit']
-run('node', '--import', 'tsx', '--test', ...options, ...flows.map(name => `e2e/${name}`))
+runFlows('e2e')
+
+function runFlows(folder) {
+  const files = readdirSync(folder).filter(name => name.endsWith('.test.ts'))
+  // One after the other: the first unpacks the browser. A flow that hangs is a failed one.
+  const options = ['--test-concurrency=1', '--test-timeout=120000', '--test-force-exit']
+  run('node', '--import', 'tsx', '--test', ...options, ...files.map(name => `${folder}/${name}`))
+}

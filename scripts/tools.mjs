@@ -1,6 +1,6 @@
 // Runs before anything is installed: Node.js alone must do.
 import { spawn, spawnSync } from 'node:child_process'
-import { existsSync, readFileSync, statSync } from 'node:fs'
+import { existsSync, readFileSync, rmSync, statSync } from 'node:fs'
 import { fileURLToPath } from 'node:url'
 
 process.chdir(fileURLToPath(new URL('..', import.meta.url)))
@@ -18,6 +18,26 @@ export function installPackages() {
 export function run(command, ...args) {
   const { status } = spawnSync(command, args, { stdio: 'inherit', shell: process.platform === 'win32' })
   if (status !== 0) process.exit(status ?? 1)
+}
+
+/** The app's code, pictures and fonts, under the names by which Android finds them. */
+export function buildForAndroid(folder, ...options) {
+  passSettings()
+  rmSync(folder, { recursive: true, force: true })
+  const places = ['--bundle-output', `${folder}/assets/index.android.bundle`, '--assets-dest', `${folder}/res`]
+  run(
+    'npx',
+    'expo',
+    'export:embed',
+    '--platform',
+    'android',
+    '--dev',
+    'false',
+    '--minify',
+    'false',
+    ...places,
+    ...options,
+  )
 }
 
 /** Runs a script beside this process, and ends with it. */

@@ -1,5 +1,3 @@
-// First, as in the entry point.
-import '@/platform/native/install'
 import { readdirSync } from 'node:fs'
 import { join } from 'node:path'
 import { NavigationContainer } from '@react-navigation/native'
