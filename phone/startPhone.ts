@@ -89,7 +89,8 @@ export async function startPhone(test: TestContext, { state, isShellBare = false
         button = await until(find, `"${name}" should be there to be pressed`)
         await wait(100)
       }
-      const touch = { identifier: 0, pageX: 5, pageY: 5, timestamp: performance.now() }
+      // No two buttons lie at the same place, where the app might take the touch for the second of a double one.
+      const touch = { identifier: 0, pageX: 0, pageY: 100 * button.tag, timestamp: performance.now() }
       app.views.tell(button, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] })
       await wait(50)
       app.views.tell(button, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] })
