@@ -31,6 +31,11 @@ export class RxAxiosProviderException extends Error {
     return this.raw.response?.status
   }
 
+  /** The backend surely hasn't done what it was asked. After a fault of its own, or without an answer, nobody knows. */
+  get isRefusal(): boolean {
+    return this.code !== undefined && this.code < 500
+  }
+
   get backendCode(): number | undefined {
     return this.raw.response?.data?.code
   }

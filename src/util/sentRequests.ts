@@ -12,7 +12,7 @@ export interface SentRequest {
 }
 
 /** In milliseconds. What isn't booked by then has failed or was cancelled. */
-const LONGEST_BOOKING = 10 * 60_000
+export const LONGEST_BOOKING = 10 * 60_000
 
 /** After a clock was set back, the time that is left must not grow. */
 export const mayStillBeBooked = ({ sentAt }: Pick<SentRequest, 'sentAt'>, now: number) =>

@@ -1,3 +1,5 @@
+import { readInstant } from '@/util/dates'
+
 /** Answers take a while, so that a smaller difference of the clocks says nothing. In milliseconds. */
 const SMALLEST_DIFFERENCE = 60_000
 
@@ -11,4 +13,9 @@ export function compareClocks(date: string | null) {
 }
 
 export const getBackendTime = () => Date.now() - difference
-export const toPhoneTime = (backendTime: number) => backendTime + difference
+
+/** When something happened by the phone's clock, so that it falls on the phone's day. */
+export function toPhoneTime(createdOn: string): string {
+  const time = readInstant(createdOn).getTime() + difference
+  return difference === 0 || Number.isNaN(time) ? createdOn : new Date(time).toISOString()
+}

@@ -1,9 +1,10 @@
 import * as t from 'io-ts'
 import { map } from 'rxjs'
-import type { Amount, VaultEntriesData, WalletData } from '@/core/backendRecords'
+import type { Amount, VaultEntriesData, WalletData, WalletEntriesData } from '@/core/backendRecords'
 import type { AccountLevelInfo } from '@/core/walletEntries'
 import type { Contract } from '@/util/streams'
 import { Coins, expectShape, keepReadable } from '../api/answerShapes'
+import { toPhoneTime } from '../api/backendClock'
 import { body, type RxRemoteProvider } from '../api/RxAxiosProvider'
 
 const Wallet = t.type({ balance: Coins })
@@ -19,7 +20,7 @@ export class WalletDataSourceImpl {
     this.api.get<WalletData>('/wallet/v2/wallet/compact').pipe(
       body(),
       expectShape(t.union([Wallet, t.undefined, t.null])),
-      map(wallet => wallet && { ...wallet, entries: keepReadable(WalletEntry, wallet.entries) }),
+      map(wallet => wallet && { ...wallet, entries: keepReadable(WalletEntry, wallet.entries).map(placeOnPhonesDay) }),
     )
   getBalance = () => this.api.get<Amount>('/wallet/v1/wallet/balance').pipe(body(), expectShape(Coins))
   getAccountLevelInfo = () =>
@@ -29,5 +30,7 @@ export class WalletDataSourceImpl {
     this.api.post<unknown>('/wallet/v1/vault/transfer/entries', { entries }).pipe(body())
   getVaultBalance = () => this.api.get<Amount>('/wallet/v1/vault/balance').pipe(body(), expectShape(Coins))
 }
+
+const placeOnPhonesDay = (entry: WalletEntriesData) => ({ ...entry, createdOn: toPhoneTime(entry.createdOn) })
 
 export type WalletDataSource = Contract<WalletDataSourceImpl>

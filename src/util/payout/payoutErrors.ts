@@ -29,11 +29,11 @@ export function getPayoutErrorMessage({ code, err }: BackendErrorBody): string {
   return typeof err === 'string' && err ? err : i18n.t('GENERIC_ERROR_MESSAGE')
 }
 
-/** Whether it surely wasn't made. From status 500 on only a reason says so: the backend may have paid before it failed. */
+/** Whether it surely wasn't made. Here a fault of the backend is a refusal too if it gives a reason. */
 export function isPayoutRefused(failure: unknown): boolean {
-  if (!(failure instanceof RxAxiosProviderException) || failure.code === undefined) return false
-  const { code, backendCode = BACKEND_ERROR_CODES.INVALID_INPUT } = failure
-  return code < 500 || (backendCode in MESSAGES && backendCode !== BACKEND_ERROR_CODES.INVALID_INPUT)
+  if (!(failure instanceof RxAxiosProviderException)) return false
+  const { isRefusal, backendCode = BACKEND_ERROR_CODES.INVALID_INPUT } = failure
+  return isRefusal || (backendCode in MESSAGES && backendCode !== BACKEND_ERROR_CODES.INVALID_INPUT)
 }
 
 export function getPayoutDailyLimitReachedError(failure: unknown): BackendErrorBody | null {

@@ -1,9 +1,13 @@
 import { delay, of } from 'rxjs'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
+import { i18n } from '@/core/i18n/i18n'
 import { GetWalletUseCase } from '@/domain/usecases/wallet/GetWalletUseCase'
 import { SIMULATED_APPS } from '@/platform/simulated/games'
+import { errorsOf } from '@/testing/errorsOf'
 import { setClock } from '@/testing/setClock'
+import { setFields } from '@/testing/setFields'
 import { resolve, restartApp, startSignedIn } from '@/testing/startApp'
+import { DAY_IN_MS } from '@/util/dates'
 import { createPlaytimeClaim } from '../domain/rules/playtimeClaim'
 
 const CLAIM = '/reward/v1/create/batch/qvplaytime'
@@ -27,8 +31,16 @@ async function startAfterPlay() {
 /** Does what the claim button does. */
 async function press() {
   const games = resolve('VXUsageStore').getPlayTimeTodayByGame
-  const { batch, coins } = createPlaytimeClaim(games, resolve('WalletStore').entries, {})
+  const { batch, coins } = createPlaytimeClaim(games, resolve('RewardStore').getEntries(), {})
   if (batch.length > 0) await resolve('RewardStore').addBatchPlaytime(batch, coins)
+  else resolve('RewardStore').explainEmptyClaim()
+}
+
+const letPass = (milliseconds: number) => jest.setSystemTime(Date.now() + milliseconds)
+
+async function restart() {
+  restartApp()
+  await Promise.all([loadUsage(), loadWallet()])
 }
 
 test('two quick presses pay once; the sheet tells of it, and the wallet shows it', async () => {
@@ -44,18 +56,34 @@ test('two quick presses pay once; the sheet tells of it, and the wallet shows it
   expect(claims()).toHaveLength(1)
 })
 
-test('a claim that fails opens no sheet, and the next press works', async () => {
+test.each([
+  ['a refusal', { status: 400 }, 'GENERIC_ERROR_MESSAGE', 0],
+  ['a fault of the backend', { status: 500 }, 'PAYOUT_DIALOG_REQUESTED_TOAST', 600_000],
+] as const)('after %s the app says so, and the minutes can be claimed again', async (_what, failure, notice, wait) => {
   const { sandbox, phone, claims } = await startAfterPlay()
-  sandbox.fail(CLAIM, { status: 500 })
+  sandbox.fail(CLAIM, failure)
   await press()
-  expect(phone.callsOf('crashReporter', 'recordError').map(([, line]) => line)).toEqual([
-    'Failed to add batch playtime',
-  ])
+  expect(errorsOf(phone)).toEqual(['Failed to add batch playtime'])
+  expect(phone.callsOf('notices', 'toast')).toEqual([[i18n.t(notice), 'long']])
   expect(resolve('BottomSheetStore').bottomSheetContentState).toBe(BottomSheetContentState.COLLAPSED)
   sandbox.recover()
+  if (wait) {
+    letPass(wait - 1)
+    await restart()
+    await press()
+    expect(claims()).toHaveLength(1)
+    letPass(1)
+  }
   await press()
   expect(claims()).toEqual([FIVE_MINUTES, FIVE_MINUTES])
   expect(resolve('WalletStore').receivedRegularPlaytimeCoins).toBe(10)
+})
+
+test('a claim whose answer was lost is told as soon as the wallet shows it', async () => {
+  const { sandbox } = await startAfterPlay()
+  sandbox.fail(CLAIM, { status: 502, isDone: true })
+  await press()
+  expect(resolve('BottomSheetStore').bottomSheetPayload).toEqual({ coins: 10 })
 })
 
 type App = Awaited<ReturnType<typeof startAfterPlay>>
@@ -64,11 +92,34 @@ test.each<[string, (app: App) => Promise<unknown>]>([
   [
     'a claim whose answer was lost',
     ({ sandbox }) => {
-      sandbox.fail(CLAIM, { status: 504 })
-      sandbox.user.claimPlaytime(FIVE_MINUTES)
+      sandbox.fail(CLAIM, { status: 504, isDone: true })
       return press()
     },
   ],
+  [
+    'one that is booked an hour later, with a restart in between',
+    async ({ sandbox }) => {
+      sandbox.user.bookingDelay = 3_600_000
+      await press()
+      await press()
+      letPass(3_599_000)
+      await restart()
+      await press()
+      letPass(1000)
+      sandbox.user.bookingDelay = 0
+      await loadWallet()
+    },
+  ],
+  ...[-3, 1].map((days): [string, (app: App) => Promise<unknown>] => [
+    `one with a backend ${days} days from the phone's, and a new installation`,
+    async ({ sandbox }) => {
+      sandbox.clock.ahead = days * DAY_IN_MS
+      letPass(60_000)
+      await loadWallet()
+      await press()
+      setFields('RewardStore', { sentClaims: [] })
+    },
+  ]),
   [
     'a claim during a slow load of the wallet',
     () => {
@@ -90,8 +141,7 @@ test.each<[string, (app: App) => Promise<unknown>]>([
     async ({ sandbox }) => {
       await press()
       sandbox.fail(WALLET, { status: 500 })
-      restartApp()
-      await Promise.all([loadUsage(), loadWallet()])
+      await restart()
     },
   ],
 ])('no minute is claimed again after %s', async (_what, happens) => {

@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { SIMULATED_APPS } from '@/platform/simulated/games'
 import { renderScreen } from '@/testing/renderScreen'
 import { returnToApp } from '@/testing/returnToApp'
+import { setClock } from '@/testing/setClock'
 import { resolve, startSignedIn } from '@/testing/startApp'
 import { ExternalAppsUsageCard } from './ExternalAppsUsageCard'
 import { SpecialGames } from './SpecialGames'
@@ -19,12 +20,47 @@ test('what a day pays is asked for again at each return, so that a failure at th
   await screen.findByText(/out of 150 min/)
 })
 
+const GAMES = SIMULATED_APPS.filter(({ isGame, campaign }) => isGame && !campaign).map(({ packageName }) => packageName)
+
+test('the card announces the whole minutes of each game, as the claim pays them', async () => {
+  const { phone, sandbox } = await startSignedIn()
+  phone.state.isUsageAccessGranted = true
+  const noon = new Date().setHours(12, 0, 0, 0)
+  setClock(new Date(noon))
+  for (const [index, game] of GAMES.slice(0, 4).entries()) phone.play(game, 119, noon - index * 600_000)
+  await renderScreen(<ExternalAppsUsageCard />)
+  await screen.findByText(/played 4 out of 120 min/)
+  await screen.findByText('8')
+  fireEvent.click(screen.getByRole('button', { name: 'Claim' }))
+  await waitFor(() => expect(sandbox.user.wallet.balance.amount).toBe(8))
+})
+
+test('the day is done when what is left of its limit pays no minute', async () => {
+  const { phone, sandbox } = await startSignedIn()
+  phone.state.isUsageAccessGranted = true
+  const noon = new Date().setHours(12, 0, 0, 0)
+  setClock(new Date(noon))
+  Object.assign(sandbox.configuration, {
+    quorvanePlaytimeCapCoinPerMinute: 3,
+    quorvanePlaytimeCapMaxCoinsPerDay: 100,
+  })
+  phone.play(GAMES[0], 3600, noon)
+  await renderScreen(<ExternalAppsUsageCard />)
+  await screen.findByText('99')
+  sandbox.user.book('quorvanePlaytime', 99, { appId: GAMES[0], played: 33 * 60 })
+  setClock(new Date(noon + 60_000))
+  returnToApp()
+  await waitFor(() => expect(resolve('WalletStore').receivedRegularPlaytimeCoins).toBe(99))
+  fireEvent.click(await screen.findByRole('button', { name: 'Claim' }))
+  expect(resolve('RewardStore').isMaxClaimReachedSnackbarVisible).toBe(true)
+})
+
 test.each([0, 1])(
   'while claim %d is under way there is no other, for the sheet tells the coins of one',
   async index => {
     const { phone, sandbox } = await startSignedIn()
     phone.state.isUsageAccessGranted = true
-    phone.play(SIMULATED_APPS.find(({ isGame, campaign }) => isGame && !campaign)?.packageName ?? '', 300)
+    phone.play(GAMES[0], 300)
     sandbox.user.vault = 50
     await resolve('WalletStore').loadVaultBalance()
     await renderScreen(

@@ -9,13 +9,7 @@ import { appTheme } from '@/core/theme/appTheme'
 import { useAppState } from '@/ui/hooks/useAppState'
 import { useDependencies, useDependency } from '@/ui/hooks/useDependencies'
 import { Icon, Pictures, TextVariants } from '@/ui/kit'
-import {
-  calculateUsageMetrics,
-  canClaim,
-  createPlaytimeClaim,
-  getCoinRate,
-  getDailyCap,
-} from '../../domain/rules/playtimeClaim'
+import { createPlaytimeClaim, getCoinRate, getCoinsPaidToday, getDailyCap } from '../../domain/rules/playtimeClaim'
 import { EarnCard } from './EarnCard'
 import { UsagePermissionCard } from './UsagePermissionCard'
 import { UsageProgressBar } from './UsageProgressBar'
@@ -47,15 +41,19 @@ export const ExternalAppsUsageCard = observer(() => {
   const partnerGames = installedAppsStore.getOpenedAppIdsSet(clickedAppsForPotentialInstall)
   const rate = getCoinRate(configStore?.coinsPerMinute)
   const cap = getDailyCap(configStore?.maxCoinsPerDay)
-  const playtime = usageStore?.totalPlayTimeToday(partnerGames) ?? 0
-  const { clampedProgress: coins, roundedTime: minutes } = calculateUsageMetrics(playtime, rate, cap, hasAccess)
-  const payableMinutes = Math.floor(cap / rate)
-  const isCapReached = minutes >= payableMinutes && !canClaim(walletStore.entries, cap)
+  const getEntries = () => rewardStore?.getEntries(rate) ?? walletStore.entries
+  const findClaim = () =>
+    createPlaytimeClaim(usageStore?.getPlayTimeTodayByGame ?? [], getEntries(), configStore ?? {}, partnerGames)
+
+  const paidCoins = getCoinsPaidToday(getEntries())
+  const coins = hasAccess ? paidCoins + findClaim().coins : 0
+  // A rest that doesn't pay a whole minute is never paid.
+  const isCapReached = cap - paidCoins < rate
 
   const claim = () => {
-    const games = usageStore?.getPlayTimeTodayByGame ?? []
-    const { batch, coins } = createPlaytimeClaim(games, walletStore.entries, configStore ?? {}, partnerGames)
-    if (batch.length === 0) return rewardStore?.showEmptyProgressSnackbar()
+    // Time has passed since the card was drawn.
+    const { batch, coins } = findClaim()
+    if (batch.length === 0) return rewardStore?.explainEmptyClaim()
     rewardStore?.addBatchPlaytime(batch, coins)
   }
 
@@ -94,7 +92,10 @@ export const ExternalAppsUsageCard = observer(() => {
         <View style={styles.footer}>
           <Icon image={timer} size={16} />
           <TextVariants.BodySmall
-            text={i18n.t('VANTREL_EXTERNAL_USAGE_TIME', { progress: minutes, maxTime: payableMinutes })}
+            text={i18n.t('VANTREL_EXTERNAL_USAGE_TIME', {
+              progress: Math.floor(coins / rate),
+              maxTime: Math.floor(cap / rate),
+            })}
           />
         </View>
       )}

@@ -28,11 +28,21 @@ export function calculateUsageMetrics(
 const isPaidToday = ({ type, createdOn }: WalletEntriesData) =>
   type === WalletEntryType.QUORVANE_PLAYTIME && isToday(readInstant(createdOn))
 
-const getCoinsPaidToday = (entries: readonly WalletEntriesData[]) => getTotalEarnedCoins(entries.filter(isPaidToday))
+export const getCoinsPaidToday = (entries: readonly WalletEntriesData[]) =>
+  getTotalEarnedCoins(entries.filter(isPaidToday))
 
 /** Whether the day can still pay something. */
 export function canClaim(entries: readonly WalletEntriesData[], maxCoinsPerDay?: number): boolean {
   return getCoinsPaidToday(entries) < getDailyCap(maxCoinsPerDay)
+}
+
+/** Milliseconds of today's play, by package. */
+export function getTimePaidToday(entries: readonly WalletEntriesData[]): Map<string, number> {
+  const paid = new Map<string, number>()
+  for (const { extra } of entries.filter(isPaidToday)) {
+    if (extra?.appId) paid.set(extra.appId, (paid.get(extra.appId) ?? 0) + (extra.played ?? 0) * 1000)
+  }
+  return paid
 }
 
 /** What of today's play isn't paid yet, for the games that have a minute of it. */
@@ -41,10 +51,7 @@ export function calculateClaimTime(
   entries: readonly WalletEntriesData[],
   excludedPackages?: ReadonlySet<string>,
 ): GamePlaytime[] {
-  const paid = new Map<string, number>()
-  for (const { extra } of entries.filter(isPaidToday)) {
-    if (extra?.appId) paid.set(extra.appId, (paid.get(extra.appId) ?? 0) + (extra.played ?? 0) * 1000)
-  }
+  const paid = getTimePaidToday(entries)
   return games
     .map(game => ({ ...game, playtime: Math.floor(game.playtime - (paid.get(game.packageId) ?? 0)) }))
     .filter(({ packageId, playtime }) => playtime >= MINUTE && !excludedPackages?.has(packageId))
