@@ -22,6 +22,8 @@ export class InstalledAppsStore {
 
   installedApps: PartnerApp[] = []
   removedInstalledPackageNames: string[] = []
+  /** As the SDK last gave them, perhaps before a restart: it can't always say. */
+  lastPackageNames: string[] = []
   /** The expired game that the user is asked about. */
   selectedExpiredApp: PartnerApp | undefined = undefined
   removalSnackbarVisible = false
@@ -46,12 +48,14 @@ export class InstalledAppsStore {
       {
         installedApps: observableRef,
         removedInstalledPackageNames: observableRef,
+        lastPackageNames: observableRef,
         selectedExpiredApp: observableRef,
         dispose: false,
       },
       { autoBind: true },
     )
-    this.restored = persistFields(this, 'installedAppsStore', ['removedInstalledPackageNames'], logger)
+    const fields = ['removedInstalledPackageNames', 'lastPackageNames'] as const
+    this.restored = persistFields(this, 'installedAppsStore', [...fields], logger)
     this.dispose = reaction(() => this.installedApps, this.sendCount, { fireImmediately: true })
   }
 
@@ -73,6 +77,7 @@ export class InstalledAppsStore {
       () => this.whenReady().pipe(switchMap(() => askWithinTime('installed apps', ask, this.logger))),
       ({ result }) => {
         this.installedApps = result.filter(app => !this.removedInstalledPackageNames.includes(app.packageName))
+        this.lastPackageNames = this.installedApps.map(({ packageName }) => packageName)
       },
       error => {
         // Games that are known are good enough until the user comes back.
@@ -107,7 +112,9 @@ export class InstalledAppsStore {
 
   /** With further games that count as opened. */
   getOpenedAppIdsSet(extra: readonly string[] = []): Set<string> {
-    return new Set([...this.installedApps.map(({ packageName }) => packageName), ...extra])
+    const installed = this.installedApps.map(({ packageName }) => packageName)
+    const known = installed.length > 0 ? installed : this.lastPackageNames
+    return new Set([...known.filter(name => !this.removedInstalledPackageNames.includes(name)), ...extra])
   }
 
   setSelectedExpiredApp(app: PartnerApp) {

@@ -1,9 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { SIMULATED_APPS } from '@/platform/simulated/games'
+import { fails } from '@/platform/simulated/SimulatedPhone'
 import { renderScreen } from '@/testing/renderScreen'
 import { returnToApp } from '@/testing/returnToApp'
 import { setClock } from '@/testing/setClock'
-import { resolve, startSignedIn } from '@/testing/startApp'
+import { resolve, restartApp, startSignedIn } from '@/testing/startApp'
 import { ExternalAppsUsageCard } from './ExternalAppsUsageCard'
 import { SpecialGames } from './SpecialGames'
 
@@ -53,6 +54,22 @@ test('the day is done when what is left of its limit pays no minute', async () =
   await waitFor(() => expect(resolve('WalletStore').receivedRegularPlaytimeCoins).toBe(99))
   fireEvent.click(await screen.findByRole('button', { name: 'Claim' }))
   expect(resolve('RewardStore').isMaxClaimReachedSnackbarVisible).toBe(true)
+})
+
+test('while the offerwall can’t say which of its games there are, those that it named last aren’t claimed', async () => {
+  const { phone } = await startSignedIn()
+  phone.state.isUsageAccessGranted = true
+  const noon = new Date().setHours(12, 0, 0, 0)
+  setClock(new Date(noon))
+  const partnerGame = SIMULATED_APPS.find(({ campaign }) => campaign)?.packageName ?? ''
+  phone.state.installed[partnerGame] = new Date(noon).toISOString()
+  phone.play(partnerGame, 600, noon)
+  phone.play(GAMES[0], 300, noon - 3_600_000)
+  await resolve('InstalledAppsStore').fetchInstalledApps()
+  phone.answer('playtimeStudio', 'getInstalledCampaigns', fails('no connection'))
+  restartApp()
+  await renderScreen(<ExternalAppsUsageCard />)
+  await screen.findByText(/played 5 out of 120 min/)
 })
 
 test.each([0, 1])(
