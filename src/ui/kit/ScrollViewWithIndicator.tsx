@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { ScrollView, type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated, {
   useAnimatedStyle,
@@ -20,10 +20,14 @@ interface Props extends ScrollViewProps {
   scrollViewStyle?: StyleProp<ViewStyle>
   scrollIndicatorContainerStyle?: StyleProp<ViewStyle>
   scrollIndicatorStyle?: StyleProp<ViewStyle>
+  /** Lies over the lower edge while there is more below it. */
+  edge?: ReactNode
   /** Inside another one it must be able to keep the touch to itself. */
   isNested?: boolean
 }
 
+/** How far from the end the edge begins to fade. */
+const FADING = 20
 /** Without an event for so long, the scrolling has ended. */
 const PAUSE = 100
 
@@ -37,6 +41,7 @@ export function ScrollViewWithIndicator({
   scrollViewStyle,
   scrollIndicatorContainerStyle,
   scrollIndicatorStyle,
+  edge,
   isNested = true,
   onScroll,
   onContentSizeChange,
@@ -57,6 +62,7 @@ export function ScrollViewWithIndicator({
     opacity: opacity.value / 2,
     top: ((trackHeight - height) * offset.value) / range,
   }))
+  const fading = useAnimatedStyle(() => ({ opacity: Math.min((range - offset.value) / FADING, 1) }))
 
   return (
     <View style={[styles.row, style]}>
@@ -82,6 +88,7 @@ export function ScrollViewWithIndicator({
           onContentSizeChange?.(width, extent)
         }}
       />
+      {isScrollable && edge && <Animated.View style={[styles.edge, fading]}>{edge}</Animated.View>}
       {isScrollable && (
         <View
           style={[styles.track, scrollIndicatorContainerStyle]}
@@ -97,6 +104,7 @@ export function ScrollViewWithIndicator({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexShrink: 1 },
   scrollView: { flex: 1 },
+  edge: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'none' },
   track: {
     position: 'absolute',
     right: 1,

@@ -2,7 +2,7 @@ import { type ReactNode, useLayoutEffect } from 'react'
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { appTheme } from '@/core/theme/appTheme'
-import { FADE_HEIGHT, FadeOut } from './FadeOut'
+import { FADE_HEIGHT, FadeOut } from '@/ui/kit/FadeOut'
 
 const { colors, sizes } = appTheme
 

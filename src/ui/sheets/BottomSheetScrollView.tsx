@@ -1,6 +1,7 @@
 import { use, useEffect } from 'react'
 import { type ScrollViewProps, StyleSheet, type ViewStyle } from 'react-native'
 import { appTheme } from '@/core/theme/appTheme'
+import { FadeOut } from '@/ui/kit/FadeOut'
 import { ScrollViewWithIndicator } from '@/ui/kit/ScrollViewWithIndicator'
 import { BottomSheetMeasurementsContext } from './BottomSheetMeasurementsContext'
 
@@ -22,6 +23,7 @@ export function BottomSheetScrollView(props: Pick<ScrollViewProps, 'children' | 
       scrollViewStyle={isScrollable && isAtTop && ONLY_DOWN}
       scrollIndicatorContainerStyle={styles.track}
       scrollIndicatorStyle={styles.indicator}
+      edge={<FadeOut style={{ bottom: 0 }} />}
       {...props}
     />
   )

@@ -6,8 +6,7 @@ import { appTheme } from '@/core/theme/appTheme'
 import type { ColorName } from '@/core/theme/getThemeColor'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { Icon, Spacer, TextVariants, Touchable } from '@/ui/kit'
-import { ScrollViewWithIndicator } from '@/ui/kit/ScrollViewWithIndicator'
-import { BottomSheetContentBase, type ContentLook } from './BottomSheetContentBase'
+import { BottomSheetContentBase, type ContentLook, type Gaps } from './BottomSheetContentBase'
 
 const { colors, sizes } = appTheme
 
@@ -24,7 +23,7 @@ interface Closable {
 /** News in a few words: picture, title, text. */
 function InfoSmall({ iconComponent, contentComponent, ...frame }: Slots) {
   return (
-    <Framed {...frame}>
+    <Framed gapAbove={sizes.spacing13} gapBelow={sizes.spacing6} {...frame}>
       <View style={styles.info}>
         <View style={styles.icon}>{iconComponent}</View>
         {contentComponent}
@@ -145,14 +144,16 @@ export const BottomSheetVariants = {
   BoostOverView,
 }
 
-function Framed({
-  children,
-  buttonComponent,
-  ...look
-}: ContentLook & { children: ReactNode; buttonComponent?: ReactNode }) {
+interface FramedProps extends ContentLook, Gaps {
+  children: ReactNode
+  buttonComponent?: ReactNode
+}
+
+function Framed({ children, buttonComponent, gapBelow = 0, ...frame }: FramedProps) {
   return (
     <BottomSheetContentBase
-      {...look}
+      {...frame}
+      gapBelow={gapBelow + sizes.spacing3}
       contentComponents={children}
       buttonComponents={<View style={styles.buttons}>{buttonComponent}</View>}
     />
@@ -177,32 +178,18 @@ function CloseIcon({ onPress }: { onPress: () => void }) {
   )
 }
 
-function Details({ children }: { children: ReactNode }) {
-  return (
-    <ScrollViewWithIndicator
-      flexibleIndicator={false}
-      indicatorHeight={80}
-      style={styles.details}
-      scrollIndicatorContainerStyle={styles.track}
-      scrollIndicatorStyle={styles.indicator}
-    >
-      {children}
-    </ScrollViewWithIndicator>
-  )
-}
-
+/** What doesn't fit scrolls with the rest of the sheet: a list in the list would keep the finger to itself. */
+const Details = ({ children }: { children: ReactNode }) => <View style={styles.details}>{children}</View>
 const CENTERED = { color: 'on-primary-surface', textAlign: 'center' } as const
 
 const styles = StyleSheet.create({
-  info: { alignItems: 'center', paddingTop: sizes.spacing13, paddingBottom: sizes.spacing6 },
+  info: { alignItems: 'center' },
   icon: { alignSelf: 'center', alignItems: 'center', marginBottom: sizes.spacing4 },
   picture: { alignSelf: 'center', alignItems: 'center', maxWidth: 312, maxHeight: 176 },
   description: { marginTop: sizes.spacing2, marginBottom: sizes.spacing2 },
   rewardIcon: { alignItems: 'center', marginVertical: sizes.spacing5 },
   tutorial: { gap: sizes.spacing4 },
   details: { minHeight: 140 },
-  track: { width: 2, backgroundColor: colors.secondaryContainer },
-  indicator: { width: 2, backgroundColor: colors.secondary },
   close: { alignSelf: 'flex-end' },
-  buttons: { width: '100%', marginTop: sizes.spacing3, marginBottom: sizes.spacing6 },
+  buttons: { width: '100%', marginBottom: sizes.spacing6 },
 })
