@@ -8,6 +8,7 @@ import { returnToApp } from '@/testing/returnToApp'
 import { setFields } from '@/testing/setFields'
 import { settled } from '@/testing/settled'
 import { resolve, startApp, startSignedIn } from '@/testing/startApp'
+import { navigationRef } from '@/util/navigation/navigationRef'
 import { AgeAndGenderScreen } from '@/vantrel/screens/AgeAndGenderScreen'
 import { GamesPreviewScreen } from '@/vantrel/screens/GamesPreviewScreen'
 import { UsagePermissionRequestScreen } from '@/vantrel/screens/UsagePermissionRequestScreen'
@@ -102,7 +103,7 @@ test('the age must be chosen, the gender may stay', async () => {
   expect(resolve('MLDataStore')).toMatchObject({ ageRange: '55+', gender: 'female' })
 })
 
-test('the games of the phone are shown, but no other apps', async () => {
+test('the games of the phone are shown, but no other apps, and nothing leads back to them', async () => {
   const { phone } = await startSignedIn()
   phone.state.isUsageAccessGranted = true
   for (const name of ['games.wordorchard', 'tools.postbox']) phone.play(name, 300)
@@ -111,4 +112,5 @@ test('the games of the phone are shown, but no other apps', async () => {
   expect(screen.queryByText('Postbox')).toBeNull()
   await press('Got It')
   await screen.findByText('Main')
+  expect(navigationRef.current?.canGoBack()).toBe(false)
 })

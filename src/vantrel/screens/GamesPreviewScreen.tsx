@@ -58,7 +58,7 @@ export const GamesPreviewScreen = observer(() => {
           textVariant="titleMedium"
           showEvent={QVEvents.GAMES_PREVIEW_CONFIRM_BUTTON_SHOW}
           clickEvent={QVEvents.GAMES_PREVIEW_CONFIRM_BUTTON_CLICK}
-          onPress={() => navigation.navigate(ROUTES.MAIN)}
+          onPress={() => navigation.reset({ routes: [{ name: ROUTES.MAIN }] })}
         />
       }
     >
