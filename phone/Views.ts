@@ -87,6 +87,7 @@ export class Views {
     },
     setIsJSResponder() {},
     dispatchCommand() {},
+    sendAccessibilityEvent() {},
   }
 
   private check(view: View): View {

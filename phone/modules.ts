@@ -39,6 +39,7 @@ const createModules = ({ phone, settings, emit, run }: Surroundings): Record<str
   IntentAndroid: { getInitialURL: async () => null },
   NativeDOMCxx: {
     linkRootNode: () => ({}),
+    isConnected: () => true,
     measure: (_view: unknown, answer: (...place: number[]) => void) => answer(0, 0, 412, 892, 0, 0),
     measureInWindow: (_view: unknown, answer: (...place: number[]) => void) => answer(0, 0, 412, 892),
   },

@@ -15,7 +15,11 @@ export const focusWatch = {
 export const getFocused = () => pressed
 
 export function moveFocus(element: HostInstance) {
-  setTimeout(() => AccessibilityInfo.sendAccessibilityEvent(element, 'focus'), MOVEMENT)
+  const move = () => {
+    // A dialog that was closed at once is gone by then, and Android complains.
+    if (element.isConnected !== false) AccessibilityInfo.sendAccessibilityEvent(element, 'focus')
+  }
+  setTimeout(move, MOVEMENT)
 }
 
 /** Leads the user into what has come over the page. Its title is read out, as a phone has no names for such areas. */
