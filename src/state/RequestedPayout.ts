@@ -96,9 +96,12 @@ export class RequestedPayout {
   }
 
   /** Past the cache. Yields the failure if the wallet can't be read. */
-  lookIntoWallet(): Promise<unknown> {
+  async lookIntoWallet(): Promise<unknown> {
     this.api.clearCache('/wallet/')
-    return this.wallet.reloadWallet()
+    const failure = await this.wallet.reloadWallet()
+    // Whoever pays with coins has earned some.
+    const isBroken = this.units > 0 && this.wallet.entries.length === 0
+    return failure ?? (isBroken ? new Error('The wallet came without its entries') : undefined)
   }
 
   /** The user is about to learn that it was made: the next press asks for another one. */

@@ -89,7 +89,7 @@ export class RewardStore {
   }
 
   private async send(batch: GamePlaytime[], coins: number) {
-    if (!(await this.isUnpaid(batch))) return
+    if (!(await this.isUnpaid(batch))) return this.explainEmptyClaim()
     const claims = noteClaims(batch, this.wallet.entries, getBackendTime())
     this.keepClaims(claims)
     await whenSaved()
