@@ -139,6 +139,17 @@ test('a lost network is told for as long as it lasts, also at the start, and the
   expect(phone.callsOf('NBNativeDeviceHelper', 'justFinish')).toHaveLength(2)
 })
 
+test('who comes back by a campaign is greeted, also when that is known before the app can be drawn', async () => {
+  const { phone } = await start()
+  phone.answer('kestrava', 'registerAttributionListener', listener => {
+    listener({ campaignType: 'retargeting' })
+    return () => {}
+  })
+  jest.spyOn(i18n, 'getLanguage').mockReturnValueOnce('de')
+  render(<AppRoot />)
+  await screen.findByText('WELCOME BACK!')
+})
+
 test('who comes back by a campaign is greeted once', async () => {
   const { phone } = await start()
   let attribute: (result: { campaignType?: string }) => void = () => {}

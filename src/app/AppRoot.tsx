@@ -27,12 +27,13 @@ export function AppRoot() {
   const retargetDialog = useRef<DialogHandle>(null)
   const areFontsReady = useAppFonts()
   const [areTextsReady, setAreTextsReady] = useState(() => i18n.getLanguage() === getLocale())
+  const [isWelcomeBack, setIsWelcomeBack] = useState(false)
 
   useEffect(() => {
     firstLanguage.then(() => setAreTextsReady(true))
     container.resolve('HeaderConfigService').loadConfig()
     isMountedRef.current = true
-    return onWelcomeBack(() => retargetDialog.current?.show())
+    return onWelcomeBack(() => setIsWelcomeBack(true))
   }, [])
 
   if (!areFontsReady || !areTextsReady) return null
@@ -45,9 +46,16 @@ export function AppRoot() {
         <StatusBar backgroundColor="#000000" barStyle="light-content" />
         <AppShell retargetDialogRef={retargetDialog} noNetworkDialog={noNetworkDialog} />
       </ErrorBoundary>
+      {isWelcomeBack && <Greeting dialog={retargetDialog} />}
       <NetworkWatch dialog={noNetworkDialog} />
     </AppProviders>
   )
+}
+
+/** Shows the dialog, which is there before this: the attribution may be known long before either. */
+function Greeting({ dialog }: { dialog: RefObject<DialogHandle | null> }) {
+  useEffect(() => dialog.current?.show(), [dialog])
+  return null
 }
 
 /** Tells of a lost network: in the dialog, which is there before this, or in a toast where the app can't be drawn. */
