@@ -3,6 +3,7 @@ import { type ReactNode, useEffect } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { onBackButton } from '@/platform/backButton'
+import { ignoreRelease } from '@/platform/ignoreRelease'
 import { useLatest } from '@/ui/hooks/useLatest'
 import { ModalView } from '@/ui/kit/ModalView'
 import type { useSheetMovement } from './useSheetMovement'
@@ -30,7 +31,15 @@ export function SheetLayer({ isOpen, isLeaving, content, backdropStyle, sheetSty
     <Portal>
       <View style={styles.layer}>
         <Animated.View style={[styles.backdrop, backdropStyle, !isOpen && styles.untouchable]}>
-          <View style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true} onResponderGrant={onClose} />
+          <View
+            style={StyleSheet.absoluteFill}
+            onStartShouldSetResponder={() => true}
+            onResponderGrant={() => {
+              // A long touch ends when the sheet has gone, over a button of the page.
+              ignoreRelease()
+              onClose()
+            }}
+          />
         </Animated.View>
         <ModalView
           isOpen={isOpen}

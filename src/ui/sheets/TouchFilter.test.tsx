@@ -32,17 +32,24 @@ test.each<[string, Step[]]>([
   }
 })
 
-/** As a browser reports a finger, which also finds what an open sheet keeps from the screen reader. */
-function touch(name: string, pageX: number) {
-  const button = screen.getByRole('button', { name, hidden: true })
-  const touches = [{ identifier: 0, pageX, pageY: 800, clientX: pageX, clientY: 800, target: button }]
-  fireEvent.pointerDown(button)
-  fireEvent.touchStart(button, { touches, changedTouches: touches })
-  fireEvent.touchEnd(button, { touches: [], changedTouches: touches })
-  fireEvent.click(button, { detail: 1 })
+/** A finger also finds what an open sheet keeps from the screen reader. */
+const findButton = (name: string) => screen.getByRole('button', { name, hidden: true })
+
+/** As a browser reports a finger. Returns how it is lifted, from whatever lies there by then. */
+function putDown(target: Element, pageX: number) {
+  const touches = [{ identifier: 0, pageX, pageY: 800, clientX: pageX, clientY: 800, target }]
+  fireEvent.pointerDown(target)
+  fireEvent.touchStart(target, { touches, changedTouches: touches })
+  return (uncovered = target) => {
+    fireEvent.touchEnd(target, { touches: [], changedTouches: touches })
+    fireEvent.click(uncovered, { detail: 1 })
+  }
 }
 
-test('two touches on a button of a sheet don’t press the one beneath', async () => {
+const touch = (name: string, pageX: number) => putDown(findButton(name), pageX)()
+
+/** A sheet over a page with one button. */
+async function openSheet() {
   await startApp()
   const cashOut = jest.fn()
   await renderScreen(
@@ -56,6 +63,11 @@ test('two touches on a button of a sheet don’t press the one beneath', async (
   const sheet = resolve('BottomSheetStore')
   sheet.setBottomSheetContent(BottomSheetContentState.CLAIMED_COINS_INFO)
   await screen.findByRole('button', { name: 'Great!' })
+  return { sheet, cashOut }
+}
+
+test('two touches on a button of a sheet don’t press the one beneath', async () => {
+  const { sheet, cashOut } = await openSheet()
   touch('Great!', 200)
   await waitFor(() => expect(sheet.bottomSheetContentState).toBe(BottomSheetContentState.COLLAPSED))
   await settled()
@@ -63,4 +75,13 @@ test('two touches on a button of a sheet don’t press the one beneath', async (
   expect(cashOut).not.toHaveBeenCalled()
   touch('Cash Out', 100)
   expect(cashOut).toHaveBeenCalledTimes(1)
+})
+
+test('a long touch beside the sheet closes it, and doesn’t press what has lain below', async () => {
+  const { sheet, cashOut } = await openSheet()
+  const beside = screen.getByRole('dialog').previousElementSibling?.firstElementChild as Element
+  const lift = putDown(beside, 200)
+  await waitFor(() => expect(sheet.bottomSheetContentState).toBe(BottomSheetContentState.COLLAPSED))
+  lift(findButton('Cash Out'))
+  expect(cashOut).not.toHaveBeenCalled()
 })
