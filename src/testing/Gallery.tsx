@@ -5,9 +5,14 @@ import { type ComponentType, use } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { AppProviders } from '@/app/AppProviders'
 import { ErrorBoundary } from '@/app/dialogs/ErrorBoundary'
+import { container } from '@/core/container'
 import { firstLanguage } from '@/core/i18n/i18n'
+import { installPlatform } from '@/platform/platform'
+import { tellBackend, whenTold } from '@/platform/simulated/backend'
+import { SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
 import { ModalHost } from '@/ui/kit/ModalHost'
 import { useAppFonts } from '@/ui/kit/useAppFonts'
+import { streakGames } from './fillStreaks'
 
 /** Each file `X.examples.tsx` exports the states of its component by their names. */
 const files = require.context('..', true, /\.examples\.tsx$/)
@@ -19,9 +24,27 @@ Object.defineProperty(window, 'visualViewport', {
   value: Object.assign(new EventTarget(), { width: WIDTH, height: 892, scale: 1 }),
 })
 
+/** A user like any other for all examples, on a phone of their own: what a component loads fits what it was given. */
+async function startPhone() {
+  const phone = new SimulatedPhone({ languages: simulatedPhone?.languages })
+  Object.assign(phone.state, { isTosAccepted: true, isUsageAccessGranted: true })
+  for (const { packageName } of streakGames.filter(game => game.installDate)) {
+    phone.install(phone.findApp(packageName))
+    phone.play(packageName, 3600)
+  }
+  installPlatform(phone.platform)
+  await container.resolve('SplashStore').init()
+  tellBackend('/sandbox', { coins: 12_480, profile: { email: 'robin@example.com' } })
+  await whenTold()
+  container.resolve('IAPStore').fetchMessages()
+  await Promise.all([container.resolve('WalletStore').reloadWallet(), container.resolve('UserStore').loadUserData()])
+}
+const started = startPhone()
+
 /** Shows every component in its states: `/?gallery`, or `/?gallery=Button` for the files whose name holds "button". */
 export function Gallery() {
   use(firstLanguage)
+  use(started)
   if (!useAppFonts()) return null
   return (
     <AppProviders>

@@ -1,13 +1,14 @@
 import { runInAction } from 'mobx'
 import { container } from '@/core/container'
 import type { Streak } from '@/core/engagement'
-import { coverOf, iconOf, SIMULATED_APPS } from '@/platform/simulated/games'
+import { SIMULATED_APPS } from '@/platform/simulated/games'
 import { addDays, startOfDay } from '@/util/dates'
 import { dummyStreak } from '@/util/engagement/demonstrationStreak'
-import { makePartnerApp } from './records'
+import { findPartnerGame, installedFor } from './partnerGames'
 
-export const streakGames = SIMULATED_APPS.slice(0, 5).map(app =>
-  makePartnerApp({ ...app, iconUrl: iconOf(app), landscapeImageUrl: coverOf(app) }),
+/** The first three are installed. */
+export const streakGames = SIMULATED_APPS.slice(0, 5).map(({ name }, index) =>
+  findPartnerGame(name, index < 3 ? installedFor(9) : undefined),
 )
 
 /** Two weeks of which so many days are over, all of them played. */

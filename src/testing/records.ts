@@ -1,6 +1,7 @@
 import type { ProfileData, WalletEntriesData } from '@/core/backendRecords'
 import { type AdvancePlusEvent, CAMPAIGN_TYPE_PLAYTIME, type PartnerApp } from '@/core/partnerApp'
 import type { PayoutCategory, PayoutOption } from '@/core/payoutCatalogue'
+import { settings } from '@/core/settings'
 import { WalletEntryType } from '@/core/walletEntries'
 import { coverOf, iconOf, SIMULATED_APPS } from '@/platform/simulated/games'
 
@@ -63,7 +64,7 @@ export const makePayoutOption = (changes: Partial<PayoutOption> = {}): PayoutOpt
 export const makePayoutCategory = (changes: Partial<PayoutCategory> = {}): PayoutCategory => ({
   id: 1,
   name: 'PayPal',
-  imagePath: '',
+  imagePath: `${settings.API_URL}/pictures/paypal.webp`,
   description: '',
   optionType: 'paypal',
   provider: 'PayPal',

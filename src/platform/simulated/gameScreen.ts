@@ -61,7 +61,7 @@ export function openGame(phone: SimulatedPhone, app: SimulatedApp) {
         element('p', '', `You have played for ${Math.floor((Date.now() - startedAt) / 60_000)} min`),
         ...[10, 60].map(minutes => choice(`Play for ${minutes} min`, '', () => passTime(phone, minutes))),
         ...nextTasks.map(([name, coins]) => choice(name, `${coins} coins`, () => finish(name, coins))),
-        ...bonusTasks.map(([name, coins, timedCoins, hours]) => {
+        ...bonusTasks.map(([name, coins, timedCoins = coins, hours = 0]) => {
           const isInTime = Date.now() < Date.parse(state.installed[packageName]) + hours * 3_600_000
           const pay = isInTime ? timedCoins : coins
           return choice(name, `${pay} coins`, () => finish(name, pay))

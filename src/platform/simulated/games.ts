@@ -9,8 +9,10 @@ export interface Campaign {
   /** Minutes that each level takes, and the coins for reaching it. */
   levels?: [minutes: number, coins: number][]
   tasks?: Task[]
-  /** More coins for whoever is done in so many hours after the installation. */
-  bonusTasks?: [...Task, timedCoins: number, hours: number][]
+  /** Some pay more coins to whoever is done in so many hours after the installation. */
+  bonusTasks?: [...Task, timedCoins?: number, hours?: number][]
+  /** Some levels pay more, one multiplier after the other. */
+  multipliers?: [task: string, percentage: number, levels: number][]
   isPromoted?: boolean
   hasCashback?: boolean
 }

@@ -1,4 +1,4 @@
-import type { StudioApp, TaskAction, TimeBasedAction } from '@/platform/playtime'
+import type { MultiplierAction, StudioApp, TaskAction, TimeBasedAction } from '@/platform/playtime'
 import { type Campaign, coverOf, iconOf, type SimulatedApp } from './games'
 
 const MINUTE = 60 * 1000
@@ -52,10 +52,12 @@ export function toStudioApp(app: SimulatedApp, progress: Progress = {}): StudioA
       taskDescription: name,
       amount,
       rewardedAt: finished[name],
-      isTimed: true,
-      timedCoins,
-      timedCoinsDuration: hours * 60,
-      boosterExpiresAt: afterInstallation(hours),
+      ...(hours && {
+        isTimed: true,
+        timedCoins,
+        timedCoinsDuration: hours * 60,
+        boosterExpiresAt: afterInstallation(hours),
+      }),
     }),
   )
   const possible = amountOf([...levels, ...tasks, ...bonusTasks])
@@ -83,7 +85,7 @@ export function toStudioApp(app: SimulatedApp, progress: Progress = {}): StudioA
       timeBasedActions: levels,
       sequentialActions: type === 'advance_plus' ? tasks : [],
       bonusActions: bonusTasks,
-      multipliersActions: [],
+      multipliersActions: multipliersOf(campaign, installedAt ? levels.filter(level => level.rewardedAt).length : -1),
       cashbackReward: hasCashback ? cashbackOf(progress, now) : undefined,
       totalCoinsCollected:
         type === 'advance_plus' ? amountOf([...tasks, ...bonusTasks].filter(task => task.rewardedAt)) : undefined,
@@ -102,6 +104,24 @@ function timeOfPlay(sessions: { end: number; seconds: number }[], seconds: numbe
     return left <= 0
   })
   return last && new Date(last.end + left * 1000).toISOString()
+}
+
+/** Before the installation no level is reached, not even none. */
+function multipliersOf({ multipliers = [] }: Campaign, levelsReached: number): MultiplierAction[] {
+  let start = 0
+  return multipliers.map(([name, multiplierFactorPercentage, multiplierLevels]) => {
+    const usedLevels = Math.min(Math.max(levelsReached - start, 0), multiplierLevels)
+    const isActive = levelsReached >= start
+    start += multiplierLevels
+    return {
+      eventName: name,
+      eventDescription: name,
+      multiplierFactorPercentage,
+      multiplierLevels,
+      usedLevels,
+      status: usedLevels === multiplierLevels ? 'Finished' : isActive ? 'Active' : 'Pending',
+    }
+  })
 }
 
 function cashbackOf({ purchases = [] }: Progress, now: number) {

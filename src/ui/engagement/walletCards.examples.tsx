@@ -30,7 +30,7 @@ export const examples = {
     useEffect(
       () =>
         runInAction(() => {
-          clickOfferStore.clickOffers = [offer]
+          clickOfferStore.clickOffers = [...clickOfferStore.clickOffers, offer]
         }),
       [clickOfferStore],
     )

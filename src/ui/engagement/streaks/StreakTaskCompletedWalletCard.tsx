@@ -17,7 +17,7 @@ export const StreakTaskCompletedWalletCard = observer(({ entry }: { entry: Walle
   return (
     <WalletCard
       icon={app?.iconUrl}
-      text={i18n.t('STREAKS_WALLET_ENTRY_TITLE', { app: app?.name ?? '' })}
+      text={app ? i18n.t('STREAKS_WALLET_ENTRY_TITLE', { app: app.name }) : i18n.t('DAILY_STREAKS')}
       amount={entry.value.amount}
     />
   )

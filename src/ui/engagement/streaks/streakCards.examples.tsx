@@ -23,7 +23,7 @@ export const examples = {
   Milestones: () => (
     <View style={{ flexDirection: 'row' }}>
       {Object.values(MilestoneType).map((milestoneType, index) => (
-        <MilestoneCard key={milestoneType} task={fakeStreakTask({ milestoneType, position: 7 * index })} />
+        <MilestoneCard key={milestoneType} task={fakeStreakTask({ milestoneType, position: 7 * (index + 1) })} />
       ))}
     </View>
   ),

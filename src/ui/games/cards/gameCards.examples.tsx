@@ -4,7 +4,7 @@ import { View } from 'react-native'
 import type { PartnerApp } from '@/core/partnerApp'
 import { OnPhone } from '@/testing/OnPhone'
 import { Prepared } from '@/testing/Prepared'
-import { findPartnerGame } from '@/testing/partnerGames'
+import { findPartnerGame, PAID_BY_THE_MINUTE } from '@/testing/partnerGames'
 import { ExtraRewardList } from '@/ui/engagement/extrarewards/ExtraRewardList'
 import { AppCard } from './AppCard'
 import { AppLockerHeader } from './AppLockerHeader'
@@ -17,21 +17,6 @@ const nothing = () => undefined
 const games = ['Dragon & Dough', 'Sugar Volcano', 'Comet Cats', 'Mosswood Keep', 'Turbo Carrots'].map(name =>
   findPartnerGame(name),
 )
-
-const boost = (multiplierFactorPercentage: number) => ({
-  eventName: `x${multiplierFactorPercentage}`,
-  multiplierFactorPercentage,
-  multiplierLevels: 1,
-  description: '',
-  status: 'Pending',
-})
-const unifiedGame: PartnerApp = {
-  ...findPartnerGame('Owl Post Express'),
-  eventConfigs: {
-    inAppPurchaseRewardConfig: { exchangeRate: 1200, maxLimitPerCampaignCoins: 50_000 },
-    timeRewardMultiplierConfig: { isPlaytimeWithMultiplier: true, events: [boost(200), boost(300), boost(150)] },
-  },
-}
 
 const InList = ({ children }: { children: ReactNode }) => <View style={{ marginHorizontal: -16 }}>{children}</View>
 
@@ -58,12 +43,8 @@ function Locker() {
 
 export const examples = {
   'Pays by the minute': card(games[2]),
-  'Pays more for some minutes': card(unifiedGame),
-  'Promoted, with a long name': card({
-    ...games[3],
-    name: 'Die abenteuerliche Verteidigung der Moosburg',
-    promoFactor: 2,
-  }),
+  'Pays more for some minutes': card(findPartnerGame('Owl Post Express', {}, PAID_BY_THE_MINUTE)),
+  'Promoted, with a long name': card({ ...games[3], name: 'Die abenteuerliche Verteidigung der Moosburg' }),
   'All reasons at once': () => (
     <InList>
       <AppCard

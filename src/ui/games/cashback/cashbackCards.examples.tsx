@@ -1,26 +1,25 @@
 import { runInAction } from 'mobx'
 import { Prepared } from '@/testing/Prepared'
-import { makePartnerApp } from '@/testing/records'
+import { findPartnerGame, installedFor } from '@/testing/partnerGames'
 import { IAPCard } from './IAPCard'
 import { IAPCardExpGameDetails } from './IAPCardExpGameDetails'
 
 const game = (pending: number, completed: number) =>
-  makePartnerApp({
-    eventConfigs: {
-      inAppPurchaseRewardConfig: {
-        exchangeRate: 1000,
-        maxLimitPerCampaignCoins: 50_000,
-        pendingRewards: { totalCoins: pending },
-        completedRewards: { totalCoins: completed },
-      },
-    },
-  })
+  findPartnerGame(
+    'Sugar Volcano',
+    installedFor(1, {
+      purchases: [
+        { at: Date.now(), coins: pending },
+        { at: Date.now() - 3_600_000, coins: completed },
+      ],
+    }),
+  )
 
 const cards = (pending: number, completed: number) => () => (
   <Prepared
     prepare={({ exchangeRateStore }) =>
       runInAction(() => {
-        exchangeRateStore.exchangeRate = { rate: 0.0001, currency: 'USD' }
+        exchangeRateStore.exchangeRate = { rate: 0.001, currency: 'USD' }
         exchangeRateStore.hasLoaded = true
       })
     }
@@ -37,8 +36,8 @@ const cards = (pending: number, completed: number) => () => (
 
 export const examples = {
   'Nothing bought': cards(0, 0),
-  'On its way': cards(5000, 0),
-  'Paid, and more on its way': cards(5000, 25_000),
-  Paid: cards(0, 25_000),
-  'All paid': cards(0, 60_000),
+  'On its way': cards(500, 0),
+  'Paid, and more on its way': cards(500, 2500),
+  Paid: cards(0, 2500),
+  'All paid': cards(0, 6000),
 }

@@ -1,10 +1,9 @@
-import { runInAction } from 'mobx'
+import { autorun, runInAction } from 'mobx'
 import type { ComponentType } from 'react'
-import type { MultiplierEvent, PartnerApp } from '@/core/partnerApp'
+import type { PartnerApp } from '@/core/partnerApp'
 import { fillStreaks } from '@/testing/fillStreaks'
 import { OnPhone } from '@/testing/OnPhone'
-import { findPartnerGame } from '@/testing/partnerGames'
-import { makeAdvancePlusEvent, makePartnerApp } from '@/testing/records'
+import { findPartnerGame, installedFor, PAID_BY_THE_MINUTE } from '@/testing/partnerGames'
 import { dummyQuests } from '@/util/engagement/demonstrationQuests'
 import { AppDetailsContent } from './AppDetailsContent'
 import { AppDetailsContentV2 } from './AppDetailsContentV2'
@@ -13,34 +12,9 @@ import { TasksCardExpGameDetails } from './TasksCardExpGameDetails'
 import { SuperBonus } from './unifiedPlaytime/SuperBonus'
 import { TotalReward } from './unifiedPlaytime/TotalReward'
 
-const DAY = 24 * 3_600_000
-const daysAgo = (days: number) => ({ installedAt: new Date(Date.now() - days * DAY).toISOString() })
-
-const multiplier = (percentage: number, status: string, description: string): MultiplierEvent => ({
-  eventName: description,
-  description,
-  multiplierFactorPercentage: percentage,
-  multiplierLevels: 2,
-  status,
-  activatedAt: new Date().toISOString(),
-})
-const withMultipliers = (game: PartnerApp): PartnerApp => ({
-  ...game,
-  rewardConfig: Array.from({ length: 60 }, (_, index) => ({ level: index + 1, seconds: 60, value: 5 })),
-  eventConfigs: {
-    timeRewardMultiplierConfig: {
-      isPlaytimeWithMultiplier: true,
-      events: [
-        multiplier(150, 'Finished', 'Play 30 minutes'),
-        multiplier(200, 'Active', 'Play 2 hours'),
-        multiplier(300, 'Pending', 'Deliver letters to the whole of Owl Valley'),
-      ],
-    },
-  },
-})
-
 const dragon = findPartnerGame('Dragon & Dough')
-const owls = withMultipliers(findPartnerGame('Owl Post Express', daysAgo(2)))
+const anHour = [{ end: Date.now(), seconds: 3600 }]
+const owls = findPartnerGame('Owl Post Express', installedFor(2, { sessions: anHour }), PAID_BY_THE_MINUTE)
 
 const onPage = (Content: ComponentType<{ app: PartnerApp }>, app: PartnerApp) => () => (
   <OnPhone
@@ -58,24 +32,17 @@ const onPage = (Content: ComponentType<{ app: PartnerApp }>, app: PartnerApp) =>
   </OnPhone>
 )
 
-const withPurchaseTask = makePartnerApp({
-  advancePlusConfig: {
-    sequentialEvents: [],
-    bonusEvents: [makeAdvancePlusEvent({ coins: 1200 })],
-    highestBonusEventCoins: 0,
-    highestSequentialEventCoins: 0,
-  },
-})
-const promoted = findPartnerGame('Mosswood Keep', daysAgo(1))
-const manyTasks = findPartnerGame('Dragon & Dough', {
-  ...daysAgo(0.2),
-  finished: { 'Reach bakery level 5': new Date().toISOString() },
-})
+const withPurchaseTask = findPartnerGame('Sugar Volcano', {}, { bonusTasks: [['Buy a bag of sweets', 1200]] })
+const promoted = findPartnerGame('Mosswood Keep', installedFor(1))
+const manyTasks = findPartnerGame(
+  'Dragon & Dough',
+  installedFor(0.2, { finished: { 'Reach bakery level 5': new Date().toISOString() } }),
+)
 
 export const examples = {
   Tasks: onPage(AppDetailsContent, dragon),
   'A boost runs': onPage(AppDetailsContent, owls),
-  'Pays by levels, not for long': onPage(AppDetailsContent, findPartnerGame('Turbo Carrots', daysAgo(26))),
+  'Pays by levels, not for long': onPage(AppDetailsContent, findPartnerGame('Turbo Carrots', installedFor(26))),
   'Tasks, second design': onPage(AppDetailsContentV2, dragon),
   'Tasks of an installed game': () => (
     <>
@@ -92,12 +59,16 @@ export const examples = {
   'A boost runs, second design': onPage(AppDetailsContentV2, owls),
   'A booster begins': () => (
     <OnPhone
-      prepare={({ perGameBoosterStore }) =>
-        runInAction(() => Object.assign(perGameBoosterStore, { activeBoosterApp: owls, showActivationSnackbar: true }))
+      prepare={({ perGameBoosterStore: store }) =>
+        // Again and again: it would be gone before anybody has scrolled to it.
+        autorun(() => {
+          if (store.showActivationSnackbar) return
+          runInAction(() => Object.assign(store, { activeBoosterApp: owls, showActivationSnackbar: true }))
+        })
       }
     >
       <GameBoosterStarted />
     </OnPhone>
   ),
-  'Pays no more, second design': onPage(AppDetailsContentV2, findPartnerGame('Sugar Volcano', daysAgo(40))),
+  'Pays no more, second design': onPage(AppDetailsContentV2, findPartnerGame('Sugar Volcano', installedFor(40))),
 }

@@ -28,15 +28,17 @@ export function InstalledAppCard({ partnerApp: app, onPress }: Props) {
     // Screen readers can't tell a button inside another.
     <Touchable role={isPlaytime ? 'none' : 'button'} style={styles.card} onPress={onPress}>
       <GameTitle app={app} iconSize={50} />
-      <Divider />
       {isPlaytime && <Playtime app={app} />}
       {app.campaignType === CAMPAIGN_TYPE_ADVANCE && !!app.advanceRewardCoins && (
-        <TextVariants.BodyMedium
-          text={i18n.t('INSTALLED_APPS_MONETIZATION_TEASER', {
-            coins: app.advanceRewardCoins,
-            currency: i18n.t('GEMS'),
-          })}
-        />
+        <>
+          <Divider />
+          <TextVariants.BodyMedium
+            text={i18n.t('INSTALLED_APPS_MONETIZATION_TEASER', {
+              coins: app.advanceRewardCoins,
+              currency: i18n.t('GEMS'),
+            })}
+          />
+        </>
       )}
     </Touchable>
   )
@@ -54,6 +56,7 @@ const Playtime = observer(({ app }: { app: PartnerApp }) => {
 
   return (
     <>
+      <Divider />
       <Fact label={i18n.t('TOTAL_EARNED')}>
         <CoinAmountVariants.Medium coins={earned} isIconRight={false} />
       </Fact>

@@ -1,10 +1,9 @@
 import { runInAction } from 'mobx'
 import { View } from 'react-native'
-import type { PartnerApp } from '@/core/partnerApp'
 import { InSheet } from '@/testing/InSheet'
 import { OnPhone } from '@/testing/OnPhone'
 import { Prepared } from '@/testing/Prepared'
-import { findPartnerGame } from '@/testing/partnerGames'
+import { findPartnerGame, installedFor, PAID_BY_THE_MINUTE } from '@/testing/partnerGames'
 import { AppTeaser } from './AppTeaser'
 import { ExpiredGameRemovedSuccessfulSnackBar } from './ExpiredGameRemovedSuccessfulSnackBar'
 import { InstalledAdvancePlusAppCard } from './InstalledAdvancePlusAppCard'
@@ -15,15 +14,11 @@ import { PostbackInfo } from './PostbackInfo'
 import { RemoveExpiredAppsBottomSheet } from './RemoveExpiredAppsBottomSheet'
 
 const nothing = () => undefined
-const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString()
-const install = (name: string, days = 0, ...finished: string[]): PartnerApp => ({
-  ...findPartnerGame(name, {
-    installedAt: daysAgo(days),
-    sessions: [{ end: Date.now(), seconds: 3000 }],
-    finished: Object.fromEntries(finished.map(task => [task, daysAgo(days)])),
-  }),
-  postbackDuration: 30,
-})
+const install = (name: string, days = 0, ...finished: string[]) => {
+  const progress = installedFor(days, { sessions: [{ end: Date.now(), seconds: 3000 }] })
+  const { installedAt = '' } = progress
+  return findPartnerGame(name, { ...progress, finished: Object.fromEntries(finished.map(task => [task, installedAt])) })
+}
 
 const playtimeGame = install('Comet Cats')
 const bonusGame = install('Dragon & Dough', 0, 'Reach bakery level 5', 'Reach bakery level 12')
@@ -32,29 +27,11 @@ const expiredGame = install('Puddle Pirates', 40, 'Hoist the first flag')
 export const examples = {
   'Pays by the minute': () => (
     <InstalledAppCard
-      partnerApp={{
-        ...playtimeGame,
-        eventConfigs: {
-          timeRewardMultiplierConfig: {
-            isPlaytimeWithMultiplier: true,
-            events: [
-              {
-                eventName: 'second',
-                multiplierFactorPercentage: 200,
-                multiplierLevels: 1,
-                description: '',
-                status: 'Pending',
-              },
-            ],
-          },
-        },
-      }}
+      partnerApp={findPartnerGame('Owl Post Express', installedFor(1), PAID_BY_THE_MINUTE)}
       onPress={nothing}
     />
   ),
-  'Pays by levels of its own': () => (
-    <InstalledAppCard partnerApp={{ ...install('Turbo Carrots'), advanceRewardCoins: 300 }} onPress={nothing} />
-  ),
+  'Pays by levels of its own': () => <InstalledAppCard partnerApp={install('Turbo Carrots')} onPress={nothing} />,
   'A bonus runs': () => <InstalledAdvancePlusAppCard partnerApp={bonusGame} onInformationClick={nothing} />,
   'Pays for a few more days': () => (
     <InstalledAdvancePlusAppCard partnerApp={install('Penguin Plumbers', 27)} onInformationClick={nothing} />

@@ -1,8 +1,8 @@
-import { makePartnerApp } from '@/testing/records'
+import { findPartnerGame } from '@/testing/partnerGames'
 import { PlayButton } from '../details/PlayButton'
 import { AppVideo } from './AppVideo'
 
 export const examples = {
-  'Without a video (press it)': () => <AppVideo app={makePartnerApp({ videoUrl: 'null' })} />,
+  'Without a video': () => <AppVideo app={findPartnerGame('Dragon & Dough')} />,
   'Play button': () => <PlayButton type="image" />,
 }

@@ -16,7 +16,7 @@ export const examples = {
   'Two amounts': () => (
     <View style={{ flexDirection: 'row' }}>
       <PayoutOptionCardCoinBase {...texts} option={makePayoutOption()} />
-      <PayoutOptionCardRevolut {...texts} bodyTitle="1,234,567,890,123" buttonDisabled />
+      <PayoutOptionCardRevolut {...texts} bodyTitle="1,250,000" buttonDisabled />
     </View>
   ),
   'Two providers': () => (

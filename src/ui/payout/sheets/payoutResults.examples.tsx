@@ -1,5 +1,4 @@
 import { runInAction } from 'mobx'
-import { settings } from '@/core/settings'
 import type { RequestedPayout } from '@/state/RequestedPayout'
 import { InSheet } from '@/testing/InSheet'
 import { makePayoutCategory, makePayoutOption } from '@/testing/records'
@@ -15,8 +14,7 @@ import { PayoutSuccessfulComponents } from './PayoutSuccessfulComponents'
 /** One payout for all of them, as in the app. */
 const pay = ({ corePayoutStore, vouchersStore }: Dependencies) =>
   runInAction(() => {
-    const category = makePayoutCategory({ imagePath: `${settings.API_URL}/pictures/paypal.webp` })
-    corePayoutStore.payout = { category, option: makePayoutOption() } as RequestedPayout
+    corePayoutStore.payout = { category: makePayoutCategory(), option: makePayoutOption() } as RequestedPayout
     vouchersStore.voucherCode = 'FERN-2026'
   })
 

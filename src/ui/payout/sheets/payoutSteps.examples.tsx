@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react'
-import { settings } from '@/core/settings'
 import { InSheet } from '@/testing/InSheet'
 import { makePayoutCategory, makePayoutOption } from '@/testing/records'
 import type { Dependencies } from '@/ui/hooks/useDependencies'
@@ -19,7 +18,7 @@ import { PayPalTerms } from './PayPalTerms'
 import { RevolutPayoutLoginBottomSheet } from './RevolutPayoutLoginBottomSheet'
 
 const choose = ({ corePayoutStore }: Dependencies) => {
-  corePayoutStore.setCategory(makePayoutCategory({ imagePath: `${settings.API_URL}/pictures/paypal.webp` }))
+  corePayoutStore.setCategory(makePayoutCategory())
   corePayoutStore.setPayoutOption(makePayoutOption())
 }
 

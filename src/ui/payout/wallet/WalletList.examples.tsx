@@ -2,13 +2,16 @@ import { runInAction } from 'mobx'
 import { useEffect } from 'react'
 import { View } from 'react-native'
 import { WalletEntryType } from '@/core/walletEntries'
-import { makePartnerApp, makeWalletEntry } from '@/testing/records'
+import { streakGames } from '@/testing/fillStreaks'
+import { makeWalletEntry } from '@/testing/records'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { TotalEarnedComponent } from './TotalEarnedComponent'
 import { WalletList } from './WalletList'
 
 const HOUR = 3_600_000
 const TYPES = [WalletEntryType.ADJOE_PLAYTIME, WalletEntryType.MANUAL, WalletEntryType.DEPOSIT_CLAIM]
+
+const installedGames = streakGames.slice(0, 3)
 
 /** A heavy player's half year. */
 const makeEntries = () =>
@@ -17,7 +20,7 @@ const makeEntries = () =>
       type: TYPES[index % TYPES.length],
       createdOn: new Date(Date.now() - index * 2 * HOUR).toISOString(),
       value: { amount: 10 + index, currency: 'coins' },
-      extra: { appId: makePartnerApp().packageName },
+      extra: { appId: installedGames[index % installedGames.length].packageName },
     }),
   )
 
@@ -28,7 +31,7 @@ export const examples = {
       walletStore.loadWallet = async () =>
         runInAction(() => {
           walletStore.entries = makeEntries()
-          installedAppsStore.installedApps = [makePartnerApp()]
+          installedAppsStore.installedApps = installedGames
         })
       walletStore.loadWallet()
     }, [installedAppsStore, walletStore])

@@ -1,33 +1,26 @@
 import { runInAction } from 'mobx'
 import { InSheet } from '@/testing/InSheet'
-import { makePartnerApp } from '@/testing/records'
+import { findPartnerGame, installedFor, PAID_BY_THE_MINUTE } from '@/testing/partnerGames'
 import type { Dependencies } from '@/ui/hooks/useDependencies'
-import { PerGameBoosterState } from '@/util/boosters/perGameBooster'
+import { PerGameBoosterApps } from '@/util/boosters/topGames'
 import { BoostRewardsBottomSheet } from './BoostRewardsBottomSheet'
 import { BoostsOverviewBottomSheet } from './BoostsOverviewBottomSheet'
 import { PerGameBoosterBottomSheet } from './PerGameBoosterBottomSheet'
 import { PlayTimeRewardBoostBottomSheet } from './PlayTimeRewardBoostBottomSheet'
 
-const EVENT = {
-  eventName: '',
-  description: '',
-  multiplierFactorPercentage: 200,
-  multiplierLevels: 1,
-  status: 'Active',
-}
+const boostedGame = findPartnerGame('Owl Post Express', installedFor(1), PAID_BY_THE_MINUTE)
 
-const boostedGame = makePartnerApp({
-  eventConfigs: { timeRewardMultiplierConfig: { isPlaytimeWithMultiplier: true, events: [EVENT] } },
-})
+/** The phone has none of the games that can have a boost of their own. */
+const topGame = { ...findPartnerGame('Comet Cats'), name: 'Royal Match', packageName: PerGameBoosterApps.RoyalMatch }
 
 const startBoosts = ({ boosterRewardStore, perGameBoosterStore }: Dependencies) =>
   runInAction(() => {
-    Object.assign(boosterRewardStore, { boosterFactor: 3 })
+    Object.assign(boosterRewardStore, { boosterFactor: 3, endsIn: 3_000_000 })
     Object.assign(perGameBoosterStore, {
-      activeBoosterApp: makePartnerApp({ name: 'Royal Match', packageName: 'com.dreamgames.royalmatch' }),
-      boosterState: PerGameBoosterState.ACTIVATED,
-      usingTimeLeft: 3_540_000,
+      activeBoosterApp: topGame,
+      endTime: new Date(Date.now() + 3_540_000),
     })
+    perGameBoosterStore.setButtonState()
   })
 
 export const examples = {

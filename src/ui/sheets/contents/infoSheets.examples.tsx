@@ -1,8 +1,8 @@
-import { runInAction } from 'mobx'
 import { i18n } from '@/core/i18n/i18n'
-import type { AdvancePlusEvent } from '@/core/partnerApp'
 import { InSheet } from '@/testing/InSheet'
-import { makePartnerApp, makePayoutOption } from '@/testing/records'
+import { findPartnerGame, installedFor, receiveCashback, selectCashbackGame } from '@/testing/partnerGames'
+import { makePayoutCategory, makePayoutOption } from '@/testing/records'
+import { getDerivedAdvancePlusEvents } from '@/util/games/advancePlusEvents'
 import { AdvancePlusBonusTaskInfoBottomsheet } from './AdvancePlusBonusTaskInfoBottomsheet'
 import { ClaimedCoinsInfoBottomsheet } from './ClaimedCoinsInfoBottomsheet'
 import { IAPArrivedBottomSheet } from './IAPArrivedBottomSheet'
@@ -10,11 +10,9 @@ import { IAPDetailsBottomsheet } from './IAPDetailsBottomsheet'
 import { InsufficientCoinsBottomSheet } from './InsufficientCoinsBottomSheet'
 import { UsagePermissionBottomSheet } from './UsagePermissionBottomSheet'
 
-const task = { description: 'reach level 20', coins: 500, isBoostedEventExpired: false } as AdvancePlusEvent
-const bonus = { event: task, timeLeftInS: 90_061, rewardAmount: 12_000, isActiveTask: true, isAppInstalled: true }
-const game = makePartnerApp({
-  eventConfigs: { inAppPurchaseRewardConfig: { exchangeRate: 1200, maxLimitPerCampaignCoins: 50_000 } },
-})
+const dragon = findPartnerGame('Dragon & Dough', installedFor(0))
+const [event] = getDerivedAdvancePlusEvents(dragon).bonusEvents
+const bonus = { event, timeLeftInS: 20_000, rewardAmount: event.timedCoins, isActiveTask: true, isAppInstalled: true }
 
 export const examples = {
   'Claimed coins': () => (
@@ -41,28 +39,23 @@ export const examples = {
     </InSheet>
   ),
   'Cashback of a game': () => (
-    <InSheet prepare={({ appDetailsScreenStore }) => appDetailsScreenStore.onAppDetailClick(game)}>
+    <InSheet prepare={selectCashbackGame}>
       <IAPDetailsBottomsheet />
     </InSheet>
   ),
   'Cashback arrived': () => (
-    <InSheet
-      prepare={({ iapStore }) =>
-        runInAction(() => {
-          iapStore.messages = [{ type: 'IAP', amount: 12_500 }]
-        })
-      }
-    >
+    <InSheet prepare={receiveCashback}>
       <IAPArrivedBottomSheet />
     </InSheet>
   ),
   'Too few coins': () => (
     <InSheet
-      prepare={({ corePayoutStore }) =>
+      prepare={({ corePayoutStore }) => {
+        corePayoutStore.setCategory(makePayoutCategory())
         corePayoutStore.setPayoutOption(
           makePayoutOption({ cta: 'Get 10 % off', voucherTos: 'Valid for new customers. '.repeat(20) }),
         )
-      }
+      }}
     >
       <InsufficientCoinsBottomSheet />
     </InSheet>

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { CAMPAIGN_TYPE_ADVANCE_PLUS } from '@/core/partnerApp'
-import { makePartnerApp } from '@/testing/records'
+import { iconOf, SIMULATED_APPS } from '@/platform/simulated/games'
 import type { DashboardEntry } from '../../domain/rules/dashboardEntries'
 import { DailyUsageCharts } from './DailyUsageCharts'
 import { UsageList } from './UsageListSection'
@@ -9,10 +9,10 @@ import { WeeklyUsageChart } from './WeeklyUsageChart'
 const HOUR = 3_600_000
 const inHours = (hours: number) => new Date(Date.now() + hours * HOUR).toISOString()
 
-const makeEntry = (changes: Partial<DashboardEntry>): DashboardEntry => ({
-  packageId: changes.title ?? 'game',
-  gameIcon: makePartnerApp().iconUrl ?? '',
-  title: 'Comet Cats',
+const makeEntry = (changes: Partial<DashboardEntry>, game = 'Comet Cats'): DashboardEntry => ({
+  packageId: changes.title ?? game,
+  gameIcon: iconOf(SIMULATED_APPS.find(({ name }) => name === game) ?? SIMULATED_APPS[0]),
+  title: game,
   played: 42,
   earned: 252,
   perMin: 6,
@@ -20,7 +20,7 @@ const makeEntry = (changes: Partial<DashboardEntry>): DashboardEntry => ({
   completedTasks: 1,
   ...changes,
 })
-const own = makeEntry({ title: 'Word Orchard', isAdjoeGame: false })
+const own = makeEntry({ isAdjoeGame: false }, 'Word Orchard')
 const list = { loading: false, onPress: () => {}, onBonusAnimationEnd: () => {} }
 
 const week = [33, 70, 88, 22, 46, 52, 61].map((minutes, day) => ({
@@ -35,13 +35,13 @@ export const examples = {
     <UsageList
       {...list}
       data={[
-        makeEntry({ title: 'Urgent', partnerAppType: CAMPAIGN_TYPE_ADVANCE_PLUS, bonusExpiresAt: inHours(5.5) }),
-        makeEntry({ title: 'Soon', bonusExpiresAt: inHours(40) }),
-        makeEntry({ title: 'Some day', bonusExpiresAt: inHours(70) }),
-        makeEntry({ title: 'Over', bonusExpiresAt: inHours(0) }),
+        makeEntry({ partnerAppType: CAMPAIGN_TYPE_ADVANCE_PLUS, bonusExpiresAt: inHours(5.5) }, 'Dragon & Dough'),
+        makeEntry({ partnerAppType: CAMPAIGN_TYPE_ADVANCE_PLUS, bonusExpiresAt: inHours(40) }, 'Mosswood Keep'),
+        makeEntry({ partnerAppType: CAMPAIGN_TYPE_ADVANCE_PLUS, bonusExpiresAt: inHours(70) }, 'Sugar Volcano'),
+        makeEntry({ partnerAppType: CAMPAIGN_TYPE_ADVANCE_PLUS, bonusExpiresAt: inHours(0) }, 'Puddle Pirates'),
         makeEntry({ title: 'The Game with the Longest Name of All the Games' }),
         own,
-        { ...own, title: 'Nothing earned', packageId: 'nothing', earned: 0 },
+        makeEntry({ isAdjoeGame: false, earned: 0 }, 'Pocket Putt'),
       ]}
     />
   ),

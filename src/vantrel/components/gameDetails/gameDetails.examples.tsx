@@ -1,30 +1,40 @@
 import { View } from 'react-native'
-import type { AdvancePlusEvent } from '@/core/partnerApp'
-import { makeAdvancePlusEvent, makePartnerApp } from '@/testing/records'
-import { getNormalizedAdvancePlusEvents } from '@/util/games/advancePlusEvents'
+import type { PartnerApp } from '@/core/partnerApp'
+import type { Campaign } from '@/platform/simulated/games'
+import { findPartnerGame, installedFor } from '@/testing/partnerGames'
+import { getDerivedAdvancePlusEvents } from '@/util/games/advancePlusEvents'
 import { getIAPData } from '@/util/games/cashback'
 import { ExpiredBonusSnackbar } from './ExpiredBonusSnackbar'
 import { CashbackCard } from './IAPCard'
 import { PlaytimeMilestonesSection } from './playtimeSections'
 import { BonusTasksSection, MainTasksSection } from './taskSections'
 
-const done = { rewardedAt: '2024-05-01T10:00:00Z' }
-const makeBonus = (description: string, hours: number, changes: Partial<AdvancePlusEvent> = {}) =>
-  makeAdvancePlusEvent({
-    description,
-    isBoostedEvent: true,
-    timedCoins: 2400,
-    timedCoinsDurationInMin: 360,
-    boostedEventExpiresAt: new Date(Date.now() + hours * 3_600_000).toISOString(),
-    ...changes,
-  })
+const now = new Date().toISOString()
+const play = (rewards: Partial<Campaign>, ...finished: string[]) =>
+  findPartnerGame(
+    'Dragon & Dough',
+    installedFor(1, { finished: Object.fromEntries(finished.map(task => [task, now])) }),
+    rewards,
+  )
+const bonus = (name: string, hours: number): [string, number, number, number] => [name, 800, 2400, hours]
 
-const section = (events: AdvancePlusEvent[], isInstalled = true) => ({
-  events: getNormalizedAdvancePlusEvents(events, '', []),
-  isInstalled,
+const section = (game: PartnerApp) => ({
+  isInstalled: game.installDate !== '',
   getCurrencyText: (coins: number) => `$${(coins / 1000).toFixed(1)}`,
   onInfoPress: () => undefined,
 })
+const bonuses = (game: PartnerApp) => ({ ...section(game), events: getDerivedAdvancePlusEvents(game).bonusEvents })
+
+const tasks = play(
+  {
+    tasks: [
+      ['Reach bakery level 5', 200],
+      ['Erreiche die Bäckermeisterprüfung im Königreich der Drachen', 600],
+      ['Unlock the Honey Mill', 1_234_567],
+    ],
+  },
+  'Reach bakery level 5',
+)
 
 const cashback = (pending: number, completed: number) => () => (
   <CashbackCard
@@ -44,39 +54,37 @@ const cashback = (pending: number, completed: number) => () => (
 export const examples = {
   'Bonus tasks': () => (
     <BonusTasksSection
-      {...section([
-        makeBonus('A minute and a half left', 0.025),
-        makeBonus('Less than a day', 5.5),
-        makeBonus('Less than three days', 53),
-        makeBonus('Many days', 100),
-        makeBonus('Over', 0, { isBoostedEventExpired: true }),
-        makeBonus('Reach bakery level 20', 10, done),
-      ])}
+      {...bonuses(
+        play(
+          {
+            bonusTasks: [
+              bonus('A few minutes left', 24.1),
+              bonus('Less than a day', 30),
+              bonus('Less than three days', 78),
+              bonus('Many days', 124),
+              bonus('Over', 6),
+              bonus('Reach bakery level 20', 30),
+            ],
+          },
+          'Reach bakery level 20',
+        ),
+      )}
       isExpired={false}
     />
   ),
   'Bonus tasks, not installed': () => (
-    <BonusTasksSection {...section([makeBonus('Reach bakery level 20', 0)], false)} isExpired={false} />
+    <BonusTasksSection {...bonuses(findPartnerGame('Dragon & Dough'))} isExpired={false} />
   ),
   'Bonus tasks, all over': () => (
-    <BonusTasksSection {...section([makeBonus('Bake 500 pretzels', 0, { isBoostedEventExpired: true })])} isExpired />
+    <BonusTasksSection {...bonuses(play({ bonusTasks: [bonus('Bake 500 pretzels', 6)] }))} isExpired />
   ),
   'Main tasks': () => (
-    <MainTasksSection
-      {...section([
-        makeAdvancePlusEvent(done),
-        makeAdvancePlusEvent({
-          description: 'Erreiche die Bäckermeisterprüfung im Königreich der Drachen',
-          coins: 600,
-        }),
-        makeAdvancePlusEvent({ description: 'Unlock the Honey Mill', coins: 1_234_567 }),
-      ])}
-    />
+    <MainTasksSection {...section(tasks)} events={getDerivedAdvancePlusEvents(tasks).sequentialEvents} />
   ),
   Milestones: () => (
     <PlaytimeMilestonesSection
-      app={makePartnerApp({ rewardConfig: [{ level: 1, seconds: 3600, value: 360, ...done }] })}
-      getCurrencyText={coins => (coins ? '$0.4' : '')}
+      app={findPartnerGame('Comet Cats', installedFor(1, { sessions: [{ end: Date.now(), seconds: 4000 }] }))}
+      getCurrencyText={coins => `$${coins / 1000}`}
     />
   ),
   Cashback: cashback(0, 0),
