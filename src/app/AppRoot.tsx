@@ -18,6 +18,9 @@ import { onWelcomeBack } from './welcomeBack'
 /** The name by which the Android shell starts the app. */
 export const APP_NAME = 'fernplayProduction'
 
+/** Milliseconds that the phone's language has to come. After that the app speaks English until it does. */
+const PATIENCE = 2000
+
 registerDependencies()
 registerFlyValue()
 logUncaughtErrors()
@@ -30,7 +33,9 @@ export function AppRoot() {
   const [isWelcomeBack, setIsWelcomeBack] = useState(false)
 
   useEffect(() => {
-    firstLanguage.then(() => setAreTextsReady(true))
+    const start = () => setAreTextsReady(true)
+    firstLanguage.then(start)
+    setTimeout(start, PATIENCE)
     container.resolve('HeaderConfigService').loadConfig()
     isMountedRef.current = true
     return onWelcomeBack(() => setIsWelcomeBack(true))

@@ -1,7 +1,13 @@
 import { type ComponentType, createElement, useEffect, useState } from 'react'
+import { i18n } from '@/core/i18n/i18n'
+import { getLogger } from '@/core/moduleLogger'
+import { platform } from '@/platform/platform'
 import { afterDrawing } from '@/util/afterDrawing'
 
 type Parts = typeof import('./parts')
+
+/** Milliseconds between attempts to fetch what the user waits for. */
+const PAUSE = 2000
 
 let loaded: Parts | undefined
 
@@ -23,13 +29,20 @@ export function laterPart(name: keyof Parts, Meanwhile: ComponentType = () => nu
     const [parts, setParts] = useState(loaded)
     useEffect(() => {
       if (parts) return
-      load().then(setParts, error =>
-        // Thrown while drawing, it reaches whoever shows failures.
-        setParts(() => {
-          throw error
-        }),
-      )
+      let nextTry: ReturnType<typeof setTimeout>
+      const fetchParts = (onFailure?: (error: unknown) => void) =>
+        load().then(setParts, error => {
+          onFailure?.(error)
+          nextTry = setTimeout(fetchParts, PAUSE)
+        })
+      fetchParts(tell)
+      return () => clearTimeout(nextTry)
     }, [parts])
     return createElement<object>(parts?.[name] ?? Meanwhile)
   }
+}
+
+function tell(error: unknown) {
+  getLogger().error('Could not load a part of the app', error)
+  platform.notices.toast(i18n.t('NO_NETWORK_DIALOG_TITLE'), 'long')
 }
