@@ -176,12 +176,15 @@ describe('an access token that is about to run out', () => {
     expect(phone.state.values.token).not.toContain('Bearer')
   })
 
-  test('still goes out when it cannot be renewed', async () => {
+  test.each([
+    ['cannot be renewed', { status: 500 }],
+    ['gets no answer to that soon', {}],
+  ])('still goes out when it %s', async (_why, answer) => {
     const { sandbox } = await startApp()
     sandbox.tokenLifetime = 100
     const signIn = resolve('AuthenticationUseCase')
     await firstValueFrom(signIn.call({ isAnon: true, customUUID: 'u1', email: '', password: '' }))
-    sandbox.fail('/auth/v1/refresh-token', { status: 500 })
+    sandbox.fail('/auth/v1/refresh-token', answer)
     await expect(get(WALLET)).resolves.toMatchObject({ status: 200 })
   })
 })

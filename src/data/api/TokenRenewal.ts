@@ -1,4 +1,4 @@
-import { firstValueFrom } from 'rxjs'
+import { firstValueFrom, race, timer } from 'rxjs'
 import { NetworkErrorCodeMapping } from '@/core/backendErrorCodes'
 import type { ILogger } from '@/core/ILogger'
 import { RxAxiosProviderException } from '@/core/RxAxiosProviderException'
@@ -11,6 +11,12 @@ import { extractUuidFromToken, isSignIn, secondsToLive, toStoredTokens } from '.
 
 /** An access token with less to live, in seconds, is renewed before it is used. */
 const RENEWAL_MARGIN = 180
+
+/**
+ * How long a request waits for that, in milliseconds. Its own answer may take ten seconds more, and no page is to look as
+ * if it loaded for longer than fifteen.
+ */
+const RENEWAL_PATIENCE = 3000
 
 /** By these the backend says that it doesn't know the refresh token or its user; any other failure may pass. */
 const REFUSALS: (number | undefined)[] = [
@@ -35,10 +41,11 @@ export class TokenRenewal {
     private readonly logger: ILogger,
   ) {}
 
-  /** If it can't be done now, the request at hand goes out with the old token. */
+  /** If it can't be done now, or not soon, the request at hand goes out with the old token. */
   async renewIfAboutToEnd(): Promise<void> {
     if (this.isClockWrong || !isAboutToEnd(await this.read(AsyncStorageKeys.TOKEN))) return
-    await this.renew().catch(() => {})
+    const renewal = this.renew().catch(() => {})
+    await firstValueFrom(race(renewal, timer(RENEWAL_PATIENCE)))
   }
 
   /** What to send in place of a token that the backend has refused; nothing when there is no other. */
