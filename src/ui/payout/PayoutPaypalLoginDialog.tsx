@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { AppState, Modal, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { QVEvents } from '@/core/analytics/QVEvents'
@@ -10,7 +10,7 @@ import { WebPage, type WebPageProps } from '@/platform/components/WebPage'
 import { platform } from '@/platform/platform'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { useLatest } from '@/ui/hooks/useLatest'
-import { Spinner } from '@/ui/kit'
+import { PageOnItsWay } from '@/ui/kit/PageOnItsWay'
 import { isPellmark, isTillmoss } from '@/util/brand'
 import { PayoutType } from '@/util/payout/payoutTypes'
 import { getResultFromUrl } from '@/util/payout/paypalLogin'
@@ -59,6 +59,7 @@ function Login({ setVisible, onSuccess, headers, useBottomSheet, category }: Log
   const { top, bottom } = useSafeAreaInsets()
   const provider =
     category?.optionType === PayoutType.HYPERWALLET_PAYPAL ? PayoutType.HYPERWALLET_PAYPAL : PayoutType.PAYPAL
+  const [attempt, setAttempt] = useState(1)
   const isOver = useRef(false)
   const isLeft = useRef(false)
   useEffect(() => {
@@ -87,15 +88,12 @@ function Login({ setVisible, onSuccess, headers, useBottomSheet, category }: Log
     <View tabIndex={-1} style={[styles.screen, { paddingTop: EDGE + top, paddingBottom: EDGE + bottom }]}>
       <View style={styles.panel}>
         <WebPage
+          key={attempt}
           address={getPayPalLoginPage(provider)}
           headers={headers}
           onNavigate={follow}
           onError={handlePayPalLoginError}
-          placeholder={
-            <View style={styles.loading}>
-              <Spinner size={48} color={colors.secondary} />
-            </View>
-          }
+          placeholder={<PageOnItsWay onRetry={() => setAttempt(attempt + 1)} />}
         />
       </View>
     </View>
@@ -110,5 +108,4 @@ const styles = StyleSheet.create({
     backgroundColor: isTillmoss || isPellmark ? colors.statusBar : colors.primarySurface,
   },
   panel: { flex: 1, backgroundColor: '#fff' },
-  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 })

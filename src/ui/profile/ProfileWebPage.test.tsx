@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
+import { i18n } from '@/core/i18n/i18n'
 import { LegalPages } from '@/core/LegalPages'
 import { settings } from '@/core/settings'
 import { renderScreen } from '@/testing/renderScreen'
@@ -49,4 +50,19 @@ test('the page that the brands share leads nowhere but to the help centre, and b
     bottomSheetPayload: emailCollectorPayload,
   })
   await screen.findByText('Main')
+})
+
+test('a page that does not come can be asked for again', async () => {
+  await startSignedIn()
+  const url = `${settings.API_URL}/legal/v1/terms/app/en`
+  const params = { appId: 'app', locale: 'en', title: 'Terms', url, screenName: LegalPages.Tos }
+  jest.useFakeTimers()
+  const drawn = renderScreen(<ProfileDetailsScreen />, 'ProfileDetails', params)
+  await jest.advanceTimersByTimeAsync(16_000)
+  await drawn
+  jest.useRealTimers()
+  const page = screen.getByTitle(url)
+  fireEvent.click(screen.getByText(i18n.t('GENERIC_ERROR_MESSAGE')))
+  expect(screen.getByTitle(url)).not.toBe(page)
+  expect(screen.queryByText(i18n.t('GENERIC_ERROR_MESSAGE'))).toBeNull()
 })

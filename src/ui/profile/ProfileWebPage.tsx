@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { InAppEvent } from '@/core/analytics/eventVocabulary'
@@ -8,7 +8,7 @@ import { appTheme } from '@/core/theme/appTheme'
 import { WebPage, type WebPageProps } from '@/platform/components/WebPage'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { useHelpCenterJs } from '@/ui/hooks/useHelpCenterJs'
-import { Spinner } from '@/ui/kit'
+import { PageOnItsWay } from '@/ui/kit/PageOnItsWay'
 import type { ProfilePageParams } from '@/util/navigation/routes'
 import { disableTextSelectionScript } from '@/util/support/webPages'
 
@@ -28,6 +28,7 @@ interface Props extends ProfilePageParams, Pick<WebPageProps, 'allows' | 'onNavi
 export function ProfileWebPage({ appBar, appId, locale, url, screenName, allows, onNavigate }: Props) {
   const { loggingStore } = useDependencies()
   const { bottom } = useSafeAreaInsets()
+  const [attempt, setAttempt] = useState(1)
   const script = useHelpCenterJs() + disableTextSelectionScript
   const showEvent: InAppEvent | undefined = SHOW_EVENTS[screenName]
 
@@ -38,16 +39,13 @@ export function ProfileWebPage({ appBar, appId, locale, url, screenName, allows,
     >
       {appBar}
       <WebPage
+        key={attempt}
         address={url}
         headers={{ 'mc-client-id': appId, 'mc-device-locale': locale }}
         scriptFor={() => script}
         allows={allows}
         onNavigate={onNavigate}
-        placeholder={
-          <View style={styles.loading}>
-            <Spinner size={48} color={colors.secondary} />
-          </View>
-        }
+        placeholder={<PageOnItsWay onRetry={() => setAttempt(attempt + 1)} />}
       />
     </View>
   )
@@ -57,5 +55,4 @@ const { colors } = appTheme
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.primarySurface },
-  loading: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
 })

@@ -1,12 +1,9 @@
-import arrowClockwise from '@iconify-icons/ph/arrow-clockwise-bold'
 import { useEffect } from 'react'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { i18n } from '@/core/i18n/i18n'
-import { appTheme } from '@/core/theme/appTheme'
+import type { StyleProp, ViewStyle } from 'react-native'
 import { platform } from '@/platform/platform'
 import { useLatest } from '@/ui/hooks/useLatest'
 import { useOnFocus } from '@/ui/hooks/useOnFocus'
-import { Icon, TextVariants, Touchable } from '@/ui/kit'
+import { RetryCard } from '@/ui/kit/RetryCard'
 
 interface Props {
   hasFailed: boolean
@@ -31,26 +28,5 @@ export function FailedLoad({ hasFailed, load, style }: Props) {
   }, [hasFailed, loadNow])
 
   if (!hasFailed) return null
-  return (
-    <Touchable style={[styles.card, style]} onPress={load}>
-      <Icon image={arrowClockwise} size={24} color={colors.primary} />
-      <View style={styles.words}>
-        <TextVariants.LabelLarge text={i18n.t('GENERIC_ERROR_MESSAGE')} style={{ textAlign: 'left' }} />
-      </View>
-    </Touchable>
-  )
+  return <RetryCard style={style} onPress={load} />
 }
-
-const { colors, sizes } = appTheme
-
-const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: sizes.spacing3,
-    padding: sizes.spacing4,
-    borderRadius: sizes.radius4,
-    backgroundColor: colors.tertiarySurface,
-  },
-  words: { flexShrink: 1 },
-})
