@@ -8,5 +8,7 @@ export const moveFocus = (element: HTMLElement) => element.focus({ preventScroll
 export function enterDialog(dialog: HTMLElement, title?: HTMLElement) {
   if (title) dialog.setAttribute('aria-label', title.textContent)
   else dialog.removeAttribute('aria-label')
+  // Hidden, the browser would still scroll to a field that gets the focus, and the sheet with it out of place.
+  if (dialog.parentElement) dialog.parentElement.style.overflow = 'clip'
   moveFocus(dialog)
 }

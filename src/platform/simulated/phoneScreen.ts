@@ -106,8 +106,10 @@ export async function openScreen(
   redraw()
   // On each of them the last button leads back.
   const close = cover(screen, () => (screen.lastElementChild as HTMLElement).click())
+  document.body.classList.add('is-elsewhere')
   leaveScreen = () => {
     leaveScreen = () => {}
+    document.body.classList.remove('is-elsewhere')
     close()
     return onLeave?.()
   }

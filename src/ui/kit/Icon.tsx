@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react'
 import type { ImageSourcePropType } from 'react-native'
-import { Image } from 'react-native'
 import { appTheme } from '@/core/theme/appTheme'
+import { PlainImage } from '@/platform/components/PlainImage'
 import { VectorImage } from '@/platform/components/VectorImage'
 import type { DrawingProps } from './AppIcons'
 
@@ -30,7 +30,7 @@ export function Icon({ image, size = 24, color = appTheme.colors.onSurface, outl
     return <Drawing width={size} height={size} color={color} />
   }
   if (isVector(image)) return <VectorImage markup={toMarkup(image, color, outlineColor)} size={size} />
-  return <Image source={image} style={{ width: size, height: size }} resizeMode="contain" />
+  return <PlainImage source={image} style={{ width: size, height: size }} resizeMode="contain" />
 }
 
 const isVector = (image: Picture): image is Vector => typeof image === 'object' && 'body' in image && !('uri' in image)

@@ -10,7 +10,7 @@ export const LongList = <T,>(list: ComponentProps<typeof Animated.FlatList<T>>) 
     initialNumToRender={4}
     maxToRenderPerBatch={2}
     updateCellsBatchingPeriod={16}
-    windowSize={5}
+    windowSize={3}
     showsVerticalScrollIndicator={false}
     {...list}
   />

@@ -1,10 +1,11 @@
 import handCoins from '@iconify-icons/ph/hand-coins-fill'
 import lightning from '@iconify-icons/ph/lightning-fill'
 import { memo } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { i18n } from '@/core/i18n/i18n'
 import { CAMPAIGN_TYPE_ADVANCE_PLUS, type PartnerApp } from '@/core/partnerApp'
 import { appTheme } from '@/core/theme/appTheme'
+import { PlainImage } from '@/platform/components/PlainImage'
 import { RemoteAnimation } from '@/platform/components/RemoteAnimation'
 import { AppIcons, Icon, TextVariants, Touchable } from '@/ui/kit'
 import { getCurrencyString } from '@/util/currency'
@@ -35,7 +36,7 @@ export const GameCard = memo(({ game, rate, currency, onPress }: Props) => {
 
   return (
     <Touchable style={styles.card} onPress={() => onPress(game)}>
-      <Image source={{ uri: game.landscapeImageUrl }} style={styles.cover} />
+      <PlainImage source={{ uri: game.landscapeImageUrl }} style={styles.cover} />
       {game.eventConfigs?.inAppPurchaseRewardConfig && <CashbackBadge />}
       <View style={styles.words}>
         <TextVariants.LabelLarge text={game.name} numberOfLines={1} />
