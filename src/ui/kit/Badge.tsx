@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import Animated, { cubicBezier, useReducedMotion } from 'react-native-reanimated'
 import { Path, Rect, Svg } from 'react-native-svg'
 import { appTheme } from '@/core/theme/appTheme'
+import { cubicBezier, MovingView, useReducedMotion } from '@/platform/components/MovingView'
 import { AppIcons } from './AppIcons'
 import { Icon, type Picture } from './Icon'
 
@@ -24,7 +24,7 @@ export function Badge({ image = AppIcons.coinIconLargeSvg, isFailure = false }: 
   return (
     <View aria-hidden style={[styles.room, { width: WIDTH * scale, height: HEIGHT * scale }]}>
       <View style={{ transform: [{ scale }] }}>
-        <Animated.View style={[styles.badge, POPPING, isStill ? FADE : POP]}>
+        <MovingView style={[styles.badge, POPPING, isStill ? FADE : POP]}>
           <Svg width={WIDTH} height={HEIGHT} viewBox={`0 0 ${WIDTH} ${HEIGHT}`} style={StyleSheet.absoluteFill}>
             <Path d={SEAL} fill={isFailure ? colors.error : colors.primary} />
             {!isFailure &&
@@ -54,7 +54,7 @@ export function Badge({ image = AppIcons.coinIconLargeSvg, isFailure = false }: 
               </Placed>
             </>
           )}
-        </Animated.View>
+        </MovingView>
       </View>
     </View>
   )

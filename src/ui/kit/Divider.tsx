@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import type { AnimatedStyle } from 'react-native-reanimated'
-import Animated from 'react-native-reanimated'
 import { appTheme } from '@/core/theme/appTheme'
+import { MovingView } from '@/platform/components/MovingView'
 
 const { colors, sizes } = appTheme
 
@@ -19,7 +19,7 @@ export function Divider({ margin = sizes.spacing2, vertical = false, color = col
     ? { width: 1, height: '100%', marginHorizontal: margin }
     : { width: '100%', height: 1, marginVertical: margin }
   return (
-    <Animated.View
+    <MovingView
       style={[{ flexBasis: 1, flexGrow: 0, flexShrink: 0, backgroundColor: color, opacity: 0.15 }, line, style]}
     />
   )

@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { Children, cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import Animated, { useReducedMotion } from 'react-native-reanimated'
 import { appTheme } from '@/core/theme/appTheme'
+import { MovingView, useReducedMotion } from '@/platform/components/MovingView'
 
 const { colors, sizes } = appTheme
 
@@ -64,9 +64,9 @@ function Shimmer({ style }: { style?: StyleProp<ViewStyle> }) {
   const isStill = useReducedMotion()
   return (
     <View style={[styles.shimmer, style]}>
-      <Animated.View style={[StyleSheet.absoluteFill, { ...LOOP, animationName: isStill ? FADE : SWEEP }]}>
+      <MovingView style={[StyleSheet.absoluteFill, { ...LOOP, animationName: isStill ? FADE : SWEEP }]}>
         <LinearGradient colors={LIGHT} locations={[0.3, 0.5, 0.7]} start={LEFT} end={RIGHT} style={styles.light} />
-      </Animated.View>
+      </MovingView>
     </View>
   )
 }

@@ -1,13 +1,13 @@
 import circleNotch from '@iconify-icons/ph/circle-notch-bold'
-import Animated from 'react-native-reanimated'
+import { MovingView } from '@/platform/components/MovingView'
 import { Icon } from './Icon'
 
 /** Says that something small is on its way. */
 export function Spinner({ size = 24, color }: { size?: number; color?: string }) {
   return (
-    <Animated.View role="progressbar" style={[{ width: size, height: size }, TURNING]}>
+    <MovingView role="progressbar" style={[{ width: size, height: size }, TURNING]}>
       <Icon image={circleNotch} size={size} color={color} />
-    </Animated.View>
+    </MovingView>
   )
 }
 

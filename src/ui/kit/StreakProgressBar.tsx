@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import Animated from 'react-native-reanimated'
 import { appTheme } from '@/core/theme/appTheme'
+import { MovingView } from '@/platform/components/MovingView'
 
 interface Props {
   /** From 0 to 1. What isn't a number, as the share of a goal of 0, counts as 0. */
@@ -22,7 +22,7 @@ export function StreakProgressBar({ progress, style, barStyle, bgStyle }: Props)
       aria-valuenow={Math.round(share * 100)}
       style={[styles.track, style, bgStyle]}
     >
-      <Animated.View style={[styles.bar, style, barStyle, { width: `${share * 100}%` }]} />
+      <MovingView style={[styles.bar, style, barStyle, { width: `${share * 100}%` }]} />
     </View>
   )
 }

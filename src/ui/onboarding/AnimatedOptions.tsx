@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import type { CSSTransitionProperties } from 'react-native-reanimated'
-import Animated, { cubicBezier } from 'react-native-reanimated'
 import { appTheme } from '@/core/theme/appTheme'
+import { cubicBezier, MovingView } from '@/platform/components/MovingView'
 import { Icon, TextVariants } from '@/ui/kit'
 import type { Picture } from '@/ui/kit/Icon'
 
@@ -52,12 +52,10 @@ function Option({
       onPress={onPress}
       style={({ pressed }) => [style, pressed && { opacity: pressedOpacity }]}
     >
-      <Animated.View
-        style={[SPRINGING, styles.tile, isDark && styles.dark, contentStyle, isSelected && styles.selected]}
-      >
+      <MovingView style={[SPRINGING, styles.tile, isDark && styles.dark, contentStyle, isSelected && styles.selected]}>
         <Icon image={icon} size={28} />
         <Label text={label} style={{ color: isDark && !isSelected ? 'on-primary-surface' : 'on-primary' }} />
-      </Animated.View>
+      </MovingView>
     </Pressable>
   )
 }

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
-import Animated, { cubicBezier, useReducedMotion } from 'react-native-reanimated'
+import { cubicBezier, MovingView, useReducedMotion } from '@/platform/components/MovingView'
 
 interface Props {
   kind?: keyof typeof KINDS
@@ -14,11 +14,11 @@ interface Props {
 export function Entrance({ kind = 'bounce', delay = 0, style, children }: Props) {
   const movement = useReducedMotion() ? KINDS.fade : KINDS[kind]
   return (
-    <Animated.View
+    <MovingView
       style={[style, { animationDelay: delay, animationDuration: 500, animationFillMode: 'backwards' }, movement]}
     >
       {children}
-    </Animated.View>
+    </MovingView>
   )
 }
 

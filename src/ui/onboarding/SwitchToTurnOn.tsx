@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import Animated, { useReducedMotion } from 'react-native-reanimated'
 import { appTheme } from '@/core/theme/appTheme'
+import { MovingView, useReducedMotion } from '@/platform/components/MovingView'
 import { Icon, Mark, TextVariants } from '@/ui/kit'
 import { getAppName } from '@/util/brand'
 
@@ -17,9 +17,9 @@ export function SwitchToTurnOn() {
       <View style={styles.name}>
         <TextVariants.LabelLarge text={getAppName()} numberOfLines={1} />
       </View>
-      <Animated.View style={[styles.track, !isStill && [TURNING, { animationName: { from: styles.trackOff } }]]}>
-        <Animated.View style={[styles.knob, !isStill && [TURNING, { animationName: { from: styles.knobOff } }]]} />
-      </Animated.View>
+      <MovingView style={[styles.track, !isStill && [TURNING, { animationName: { from: styles.trackOff } }]]}>
+        <MovingView style={[styles.knob, !isStill && [TURNING, { animationName: { from: styles.knobOff } }]]} />
+      </MovingView>
     </View>
   )
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import Animated, { useReducedMotion } from 'react-native-reanimated'
 import { appTheme } from '@/core/theme/appTheme'
+import { MovingView, useReducedMotion } from '@/platform/components/MovingView'
 
 const { colors } = appTheme
 const COLORS = [colors.primary, colors.secondary, colors.customYellow, colors.promo1, colors.promo3]
@@ -27,7 +27,7 @@ export function Confetti({ autoPlay = true }: { autoPlay?: boolean }) {
   return (
     <View aria-hidden style={styles.layer}>
       {PIECES.map(({ key, place, fall }) => (
-        <Animated.View key={key} style={[styles.piece, place, fall]} />
+        <MovingView key={key} style={[styles.piece, place, fall]} />
       ))}
     </View>
   )

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import Animated, { useReducedMotion } from 'react-native-reanimated'
 import { appTheme } from '@/core/theme/appTheme'
+import { MovingView, useReducedMotion } from '@/platform/components/MovingView'
 import { RemoteAnimation } from '@/platform/components/RemoteAnimation'
 import { Icon, Pictures } from '@/ui/kit'
 import { AppBadge } from './AppBadge'
@@ -20,9 +20,9 @@ export function IapBadge({ badgeLabel, splashAnimation, showAnimation, style }: 
   return (
     <AppBadge
       icon={
-        <Animated.View style={!isStill && PULSING}>
+        <MovingView style={!isStill && PULSING}>
           <Icon image={Pictures.gem} size={20} />
-        </Animated.View>
+        </MovingView>
       }
       badgeLabel={badgeLabel}
       backdrop={

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
-import Animated, { cubicBezier } from 'react-native-reanimated'
 import { CAMPAIGN_TYPE_ADVANCE_PLUS, CAMPAIGN_TYPE_PLAYTIME, type PartnerApp } from '@/core/partnerApp'
 import { appTheme } from '@/core/theme/appTheme'
+import { cubicBezier, MovingView } from '@/platform/components/MovingView'
 import { StreakGameDetailsCard } from '@/ui/engagement/streaks/gameDetails/StreakGameDetailsCard'
 import { AppBarVariants } from '@/ui/kit'
 import { hidden } from '@/ui/kit/hidden'
@@ -45,12 +45,12 @@ export function AppDetailsContentV2({ app, onLaunched }: Props) {
         )
       }
       footerSection={
-        <Animated.View
+        <MovingView
           style={[styles.playBar, !isInstalled && SLIDING, !isPlayBarShown && styles.hidden]}
           {...hidden(!isPlayBarShown)}
         >
           <PlayBar app={app} isInstalled={isInstalled} isV2 onLaunched={onLaunched} />
-        </Animated.View>
+        </MovingView>
       }
       onScroll={offset => watchStoreButton({ offset })}
     >

@@ -7,11 +7,11 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native'
-import Animated from 'react-native-reanimated'
 import type { InAppEvent } from '@/core/analytics/eventVocabulary'
 import { reportError } from '@/core/reportError'
 import type { TypeStep } from '@/core/theme/AppTypography'
 import { appTheme } from '@/core/theme/appTheme'
+import { MovingView } from '@/platform/components/MovingView'
 import { Ripple } from '@/platform/components/Ripple'
 import { useDependency } from '@/ui/hooks/useDependencies'
 import { Icon, type Picture } from '../Icon'
@@ -126,7 +126,7 @@ function Control({
             color={paints === 'backgroundColor' ? colors.primaryRipple : colors.primaryContainerRipple}
             style={[isIcon ? styles.icon : styles.box, style]}
           />
-          <Animated.View
+          <MovingView
             style={[styles.content, SINKING, !isImageLeft && styles.reversed, pressed && isRaised && styles.sunk]}
           >
             {image && <Icon image={image} size={isIcon ? iconSize : 18} color={imageColor as string} />}
@@ -141,7 +141,7 @@ function Control({
                 {text}
               </TextBase>
             )}
-          </Animated.View>
+          </MovingView>
         </>
       )}
     </Pressable>

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import Animated, { useReducedMotion } from 'react-native-reanimated'
 import { appTheme } from '@/core/theme/appTheme'
+import { MovingView, useReducedMotion } from '@/platform/components/MovingView'
 import { TextBase } from '../texts/TextBase'
 import { Snackbar } from './Snackbar'
 
@@ -45,7 +45,7 @@ export function InfoSnackbar({ text, duration, onDismiss }: Props) {
   if (phase === 'hidden') return null
   const away = isStill ? { opacity: 0 } : { opacity: 0, transform: [{ translateY: 50 }] }
   return (
-    <Animated.View
+    <MovingView
       style={[StyleSheet.absoluteFill, MOVING, { animationName: phase === 'coming' ? { from: away } : { to: away } }]}
     >
       <Snackbar style={styles.box}>
@@ -53,7 +53,7 @@ export function InfoSnackbar({ text, duration, onDismiss }: Props) {
           {text}
         </TextBase>
       </Snackbar>
-    </Animated.View>
+    </MovingView>
   )
 }
 

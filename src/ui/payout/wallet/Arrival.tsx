@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react'
-import Animated, { useReducedMotion } from 'react-native-reanimated'
+import { MovingView, useReducedMotion } from '@/platform/components/MovingView'
 
 interface Props {
   /** Counts when it is first drawn. */
@@ -15,7 +15,7 @@ export function Arrival({ isNew, delay = 0, from = 'above', children }: Props) {
   const isStill = useReducedMotion()
   const [isMoving] = useState(isNew)
   if (!isMoving) return children
-  return <Animated.View style={[MOTIONS[from], { animationDelay: delay }, isStill && FADE]}>{children}</Animated.View>
+  return <MovingView style={[MOTIONS[from], { animationDelay: delay }, isStill && FADE]}>{children}</MovingView>
 }
 
 const FADE = { animationName: { from: { opacity: 0 } } }

@@ -1,10 +1,10 @@
 import infinity from '@iconify-icons/ph/infinity-bold'
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import Animated, { useReducedMotion } from 'react-native-reanimated'
 import type { InAppEvent } from '@/core/analytics/eventVocabulary'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
+import { MovingView, useReducedMotion } from '@/platform/components/MovingView'
 import { AppIcons, ButtonVariants, Icon, Spinner, TextVariants } from '@/ui/kit'
 import { withOpacity } from '@/util/colors'
 import { GradientSteps } from './GradientSteps'
@@ -98,9 +98,9 @@ export function ProgressBarComponent({
 function Part({ percentage, style, children }: { percentage: number; style?: object; children?: ReactNode }) {
   const isStill = useReducedMotion()
   return (
-    <Animated.View style={[styles.part, !isStill && GROWING, style, { width: `${Math.min(percentage, 100)}%` }]}>
+    <MovingView style={[styles.part, !isStill && GROWING, style, { width: `${Math.min(percentage, 100)}%` }]}>
       {children}
-    </Animated.View>
+    </MovingView>
   )
 }
 
