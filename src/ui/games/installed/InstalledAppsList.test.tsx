@@ -41,7 +41,7 @@ test('the user takes a game that pays no more out of the list, and only such a g
   fireEvent.click(await screen.findByRole('button', { name: 'Yes, Remove it' }))
   await waitFor(() => expect(screen.queryByText('over')).toBeNull())
   expect(screen.getByText('last day')).toBeTruthy()
-  expect(screen.getByRole('status').textContent).toBe('Removed over from your game list')
+  expect((await screen.findByRole('status')).textContent).toBe('Removed over from your game list')
   const events = phone.callsOf('kestrava', 'publishEvent')
   expect(JSON.stringify(events)).toMatch(/installAppRemoval.*over/)
 })
