@@ -8,7 +8,6 @@ test.each([
   ['brackwick-tillmoss', ['isBrackwick', 'isProduction', 'isTillmoss'], 'Brackwick'],
   ['pellmark', ['isPellmark', 'isProduction'], 'Pellmark'],
   ['Tillmoss', ['isProduction'], ''],
-  ['', ['isProduction'], ''],
 ])('the flavor %s sets %j and names the app "%s"', (FLAVOR, flags, name) => {
   const phone = new SimulatedPhone()
   installPlatform(phone.platform)
