@@ -36,7 +36,6 @@ async function startPhone() {
   await container.resolve('SplashStore').init()
   tellBackend('/sandbox', { coins: 12_480, profile: { email: 'robin@example.com' } })
   await whenTold()
-  container.resolve('IAPStore').fetchMessages()
   await Promise.all([container.resolve('WalletStore').reloadWallet(), container.resolve('UserStore').loadUserData()])
 }
 const started = startPhone()

@@ -3,7 +3,9 @@ import type { PartnerApp } from '@/core/partnerApp'
 import { type Campaign, SIMULATED_APPS } from '@/platform/simulated/games'
 import { type Progress, toStudioApp } from '@/platform/simulated/toStudioApp'
 import type { Dependencies } from '@/ui/hooks/useDependencies'
+import { PerGameBoosterApps } from '@/util/boosters/topGames'
 import { mapStudioAppToPartnerApp } from '@/util/games/mapStudioAppToPartnerApp'
+import { keepSet } from './keepSet'
 
 /** A game as the simulated phone's offerwall has it, with all that it pays, or with other rewards. */
 export function findPartnerGame(name: string, progress?: Progress, rewards?: Partial<Campaign>): PartnerApp {
@@ -23,6 +25,13 @@ export const PAID_BY_THE_MINUTE: Partial<Campaign> = {
   ],
 }
 
+/** The phone has none of the games that can have a boost of their own. */
+export const BOOSTED_GAME: PartnerApp = {
+  ...findPartnerGame('Comet Cats'),
+  name: 'Royal Match',
+  packageName: PerGameBoosterApps.RoyalMatch,
+}
+
 /** The progress of a game that was installed so many days ago. */
 export const installedFor = (days: number, progress?: Progress): Progress => ({
   installedAt: new Date(Date.now() - days * 86_400_000).toISOString(),
@@ -38,6 +47,9 @@ export const selectCashbackGame = ({ appDetailsScreenStore, exchangeRateStore }:
   })
 
 export const receiveCashback = ({ iapStore }: Dependencies) =>
-  runInAction(() => {
-    iapStore.messages = [{ type: 'IAP', amount: 2500 }]
-  })
+  keepSet(
+    () => iapStore.getIapData !== null,
+    () => {
+      iapStore.messages = [{ type: 'IAP', amount: 2500 }]
+    },
+  )

@@ -1,8 +1,8 @@
-import { runInAction } from 'mobx'
 import { useEffect } from 'react'
 import { View } from 'react-native'
 import { REVOLUT_SIGNUP_BONUS } from '@/core/engagement'
 import { coverOf, iconOf, SIMULATED_APPS } from '@/platform/simulated/games'
+import { keepSet } from '@/testing/keepSet'
 import { makeWalletEntry } from '@/testing/records'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { fakeClickOffer } from '@/util/fakeClickOffers'
@@ -29,9 +29,12 @@ export const examples = {
     const { clickOfferStore } = useDependencies()
     useEffect(
       () =>
-        runInAction(() => {
-          clickOfferStore.clickOffers = [...clickOfferStore.clickOffers, offer]
-        }),
+        keepSet(
+          () => clickOfferStore.clickOffers.includes(offer),
+          () => {
+            clickOfferStore.clickOffers = [offer, ...clickOfferStore.clickOffers]
+          },
+        ),
       [clickOfferStore],
     )
     return (

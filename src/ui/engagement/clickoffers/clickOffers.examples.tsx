@@ -1,8 +1,8 @@
-import { runInAction } from 'mobx'
 import { useEffect } from 'react'
 import { View } from 'react-native'
 import type { ClickOffer } from '@/core/engagement'
 import { coverOf, iconOf, SIMULATED_APPS } from '@/platform/simulated/games'
+import { keepSet } from '@/testing/keepSet'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { fakeClickOffer } from '@/util/fakeClickOffers'
 import { ClickOfferContent } from './ClickOfferContent'
@@ -29,10 +29,13 @@ export const examples = {
     const { clickOfferStore } = useDependencies()
     useEffect(
       () =>
-        runInAction(() => {
-          clickOfferStore.clickOffers = [...clickOfferStore.clickOffers, offer]
-          clickOfferStore.denyClick(offer)
-        }),
+        keepSet(
+          () => clickOfferStore.showSnackbar === offer,
+          () => {
+            clickOfferStore.clickOffers = [...clickOfferStore.clickOffers, offer]
+            clickOfferStore.denyClick(offer)
+          },
+        ),
       [clickOfferStore],
     )
     return (

@@ -1,9 +1,10 @@
-import { autorun, runInAction } from 'mobx'
+import { runInAction } from 'mobx'
 import type { ComponentType } from 'react'
 import type { PartnerApp } from '@/core/partnerApp'
 import { fillStreaks } from '@/testing/fillStreaks'
+import { keepSet } from '@/testing/keepSet'
 import { OnPhone } from '@/testing/OnPhone'
-import { findPartnerGame, installedFor, PAID_BY_THE_MINUTE } from '@/testing/partnerGames'
+import { BOOSTED_GAME, findPartnerGame, installedFor, PAID_BY_THE_MINUTE } from '@/testing/partnerGames'
 import { dummyQuests } from '@/util/engagement/demonstrationQuests'
 import { AppDetailsContent } from './AppDetailsContent'
 import { AppDetailsContentV2 } from './AppDetailsContentV2'
@@ -60,11 +61,10 @@ export const examples = {
   'A booster begins': () => (
     <OnPhone
       prepare={({ perGameBoosterStore: store }) =>
-        // Again and again: it would be gone before anybody has scrolled to it.
-        autorun(() => {
-          if (store.showActivationSnackbar) return
-          runInAction(() => Object.assign(store, { activeBoosterApp: owls, showActivationSnackbar: true }))
-        })
+        keepSet(
+          () => store.showActivationSnackbar,
+          () => Object.assign(store, { activeBoosterApp: BOOSTED_GAME, showActivationSnackbar: true }),
+        )
       }
     >
       <GameBoosterStarted />

@@ -1,8 +1,7 @@
 import { runInAction } from 'mobx'
 import { InSheet } from '@/testing/InSheet'
-import { findPartnerGame, installedFor, PAID_BY_THE_MINUTE } from '@/testing/partnerGames'
+import { BOOSTED_GAME, findPartnerGame, installedFor, PAID_BY_THE_MINUTE } from '@/testing/partnerGames'
 import type { Dependencies } from '@/ui/hooks/useDependencies'
-import { PerGameBoosterApps } from '@/util/boosters/topGames'
 import { BoostRewardsBottomSheet } from './BoostRewardsBottomSheet'
 import { BoostsOverviewBottomSheet } from './BoostsOverviewBottomSheet'
 import { PerGameBoosterBottomSheet } from './PerGameBoosterBottomSheet'
@@ -10,14 +9,11 @@ import { PlayTimeRewardBoostBottomSheet } from './PlayTimeRewardBoostBottomSheet
 
 const boostedGame = findPartnerGame('Owl Post Express', installedFor(1), PAID_BY_THE_MINUTE)
 
-/** The phone has none of the games that can have a boost of their own. */
-const topGame = { ...findPartnerGame('Comet Cats'), name: 'Royal Match', packageName: PerGameBoosterApps.RoyalMatch }
-
 const startBoosts = ({ boosterRewardStore, perGameBoosterStore }: Dependencies) =>
   runInAction(() => {
     Object.assign(boosterRewardStore, { boosterFactor: 3, endsIn: 3_000_000 })
     Object.assign(perGameBoosterStore, {
-      activeBoosterApp: topGame,
+      activeBoosterApp: BOOSTED_GAME,
       endTime: new Date(Date.now() + 3_540_000),
     })
     perGameBoosterStore.setButtonState()

@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import type { WalletEntriesData } from '@/core/backendRecords'
 import { settings } from '@/core/settings'
 import { WalletEntryType as Type } from '@/core/walletEntries'
+import { iconOf, SIMULATED_APPS } from '@/platform/simulated/games'
 import { makePartnerApp, makeWalletEntry } from '@/testing/records'
 import { DefaultWalletCardRenderer } from './DefaultWalletCardRenderer'
 import {
@@ -13,15 +14,23 @@ import {
 import { FernplayHighlightedWalletEntryCard } from './FernplayHighlightedWalletEntryCard'
 
 const { name: appName = '', iconUrl: appIcon } = makePartnerApp()
+const ownGame = SIMULATED_APPS.find(({ campaign }) => !campaign) ?? SIMULATED_APPS[0]
 const picture = (name: string) => `${settings.API_URL}/pictures/${name}.webp`
 
+const shop = {
+  option: { category: { name: 'amazon' }, option: { imagePath: picture('amazon-card') } },
+} as WalletEntriesData['extra']
 const voucher = (extra: WalletEntriesData['extra']) =>
-  makeWalletEntry({ type: Type.VOUCHER_SPONSORED, value: { amount: -10_000, currency: 'coins' }, extra })
+  makeWalletEntry({
+    type: Type.VOUCHER_SPONSORED,
+    value: { amount: -10_000, currency: 'coins' },
+    extra: { ...shop, ...extra },
+  })
 
 const LISTED = [
   makeWalletEntry({ extra: { appName, appIcon } }),
   makeWalletEntry({ type: Type.ADJOE_ADVANCED, extra: { appName, appIcon, payoutBonus: {} } }),
-  makeWalletEntry({ type: Type.QUORVANE_PLAYTIME }),
+  makeWalletEntry({ type: Type.QUORVANE_PLAYTIME, extra: { appName: ownGame.name, appIcon: iconOf(ownGame) } }),
   makeWalletEntry({ type: Type.IN_APP_PURCHASE }),
   makeWalletEntry({ type: Type.WELCOME_BONUS }),
   makeWalletEntry({ type: Type.MANUAL }),
