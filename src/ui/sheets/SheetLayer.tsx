@@ -42,7 +42,7 @@ export function SheetLayer({ isOpen, isLeaving, content, backdropStyle, sheetSty
           />
         </Animated.View>
         <ModalView
-          isOpen={isOpen}
+          isOpen={isOpen && !isLeaving}
           content={content}
           style={[styles.sheet, sheetStyle, style, (!isOpen || isLeaving) && styles.untouchable]}
         >
