@@ -20,17 +20,17 @@ export function getScreenNumberToLog(index: number): string {
 
 const formats = new Map<string, Intl.NumberFormat>()
 
-/** "12,480" on an English phone, or as the given language writes it. */
-export function groupDigits(number: number, language = platform.deviceInfo.getLanguages()[0], digits = 0): string {
+/** "12,480" on an English phone, and as others write it, but always in the digits of the app's own texts. */
+export function groupDigits(number: number, digits = 0): string {
+  const [language] = platform.deviceInfo.getLanguages()
   // The first format that a browser makes takes it longer than a whole screen: most users start without one.
   const isEnglish = /^en(-US|-GB)?\b(?!-)/.test(language)
   if (isEnglish && (digits || Number.isInteger(number))) {
     return number.toFixed(digits).replace(/\B(?<!\.\d*)(?=(\d{3})+(?!\d))/g, ',')
   }
   const key = `${language} ${digits}`
-  const format =
-    formats.get(key) ??
-    new Intl.NumberFormat(language, digits ? { minimumFractionDigits: digits, maximumFractionDigits: digits } : {})
+  const decimals = digits ? { minimumFractionDigits: digits, maximumFractionDigits: digits } : {}
+  const format = formats.get(key) ?? new Intl.NumberFormat(language, { numberingSystem: 'latn', ...decimals })
   formats.set(key, format)
   return format.format(number)
 }

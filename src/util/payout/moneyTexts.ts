@@ -6,7 +6,7 @@ import { groupDigits } from '../numbers'
 export function formatCompactCurrency(currency = 'USD', amount = 0, fractionDigits = 2): string {
   const rounded = Number(amount.toFixed(fractionDigits))
   const digits = Number.isInteger(rounded) ? 0 : fractionDigits
-  return getCurrencyString(currency, groupDigits(rounded, undefined, digits))
+  return getCurrencyString(currency, groupDigits(rounded, digits))
 }
 
 /** The money that a reward is worth, as its record has it. */

@@ -1,6 +1,5 @@
 import money from '@iconify-icons/ph/money-wavy-fill'
 import { StyleSheet, View } from 'react-native'
-import { getLocale } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
 import { AppIcons, Icon, TextVariants } from '@/ui/kit'
 import { groupDigits } from '@/util/numbers'
@@ -20,7 +19,7 @@ export function CoinsWithMoney({ coins, currencyText, isLarge = false, isRight =
     <View style={[styles.column, isRight && styles.right]}>
       <View style={styles.row}>
         <Icon image={AppIcons.coinIconSvg} size={isLarge ? 24 : 18} />
-        <Amount text={groupDigits(coins, getLocale())} />
+        <Amount text={groupDigits(coins)} />
       </View>
       <Money text={currencyText} />
     </View>

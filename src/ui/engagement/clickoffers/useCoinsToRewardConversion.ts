@@ -1,14 +1,13 @@
 import type { ClickOffer } from '@/core/engagement'
-import { getLocale } from '@/core/i18n/i18n'
 import { useDependency } from '@/ui/hooks/useDependencies'
 import { getCurrencyString } from '@/util/currency'
 import { groupDigits } from '@/util/numbers'
 import { getCoinName, getCoinsToMoney } from '@/util/payout/coinValue'
 
-/** "12,000" as the app's language writes it; empty for an offer without a reward. */
+/** "12,000" as the phone writes it; empty for an offer without a reward. */
 export function formatRewardCoins(offer?: ClickOffer | null): string {
   const amount = offer?.reward?.amount
-  return typeof amount === 'number' ? groupDigits(amount, getLocale()) : ''
+  return typeof amount === 'number' ? groupDigits(amount) : ''
 }
 
 /** Writes into an offer's texts what it pays. */

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
-import { getLocale, i18n } from '@/core/i18n/i18n'
+import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
 import { CoinAmountVariants, Pictures, Spinner, StreakProgressBar, TextVariants } from '@/ui/kit'
 import { isBrackwick, isDunnock, isSorrelby } from '@/util/brand'
@@ -37,7 +37,7 @@ export function AppLockerHeader({ progress, amount, requiredAmount, isLoading }:
       <Image source={Pictures.cashLocked} resizeMode="contain" style={styles.picture} />
       <TextVariants.TitleMediumWithHighlightColor
         textHighlight={i18n.t('APP_LOCKER_TITLE', {
-          coins: requiredAmount && groupDigits(requiredAmount, getLocale()),
+          coins: requiredAmount && groupDigits(requiredAmount),
           coinName: toWordInSentence(i18n.t('GENERAL_COINS')),
         })}
         textAfter={i18n.t('APP_LOCKER_SUB_TITLE')}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { getLocale, i18n } from '@/core/i18n/i18n'
+import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
 import { Icon, Mark, Pictures, TextVariants } from '@/ui/kit'
 import { groupDigits } from '@/util/numbers'
@@ -16,7 +16,7 @@ export const QuickWin = ({ coinsPerMinute }: { coinsPerMinute: number }) => (
         style={{ color: 'primaryFixedVariant' }}
       />
       <TextVariants.TitleMedium
-        text={i18n.t('GAME_DETAILS_PLAYTIME_PER_MINUTE', { coins: groupDigits(coinsPerMinute, getLocale()) })}
+        text={i18n.t('GAME_DETAILS_PLAYTIME_PER_MINUTE', { coins: groupDigits(coinsPerMinute) })}
         style={{ textAlign: 'left' }}
       />
       <TextVariants.BodySmall text={i18n.t('GAME_DETAILS_PLAYTIME_MORE_PLAY_MORE_EARN')} />

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { InAppEvent } from '@/core/analytics/eventVocabulary'
-import { getLocale, i18n } from '@/core/i18n/i18n'
+import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
 import type { ColorName } from '@/core/theme/getThemeColor'
 import { AppIcons, Icon, TextVariants } from '@/ui/kit'
@@ -66,7 +66,7 @@ export function RewardFeatureCard({
           <View style={styles.coins}>
             <Icon image={AppIcons.coinIconSvg} size={18} />
             <TextVariants.TitleMedium
-              text={groupDigits(coinsAmount, getLocale())}
+              text={groupDigits(coinsAmount)}
               style={{ color: 'on-primary-surface', opacity: isExpired ? 0.5 : 1 }}
             />
           </View>
