@@ -12,7 +12,7 @@ walk(
     await claim.dblclick()
     await see('120 Coins')
     await press('Great!')
-    await page.getByRole('button', { name: '120', exact: true }).first().waitFor()
+    await page.getByRole('button', { name: 'Wallet, 120 Coins' }).first().waitFor()
 
     await visit('Dice District', 'Play for 60 min', 'Play for 10 min')
     await claim.tap()

@@ -9,7 +9,7 @@ import { ModalView } from '@/ui/kit/ModalView'
 import type { useSheetMovement } from './useSheetMovement'
 
 interface Props extends Pick<ReturnType<typeof useSheetMovement>, 'isOpen' | 'backdropStyle' | 'sheetStyle'> {
-  /** It has begun to close, and takes no touch any more. */
+  /** It has begun to close, and takes neither touch nor back button any more. */
   isLeaving?: boolean
   /** What it shows, for a sheet that shows this and that. */
   content?: unknown
@@ -25,7 +25,8 @@ export function SheetLayer({ isOpen, isLeaving, content, backdropStyle, sheetSty
     onClose()
     return true
   })
-  useEffect(() => (isOpen ? onBackButton(close) : undefined), [isOpen, close])
+  const isInUse = isOpen && !isLeaving
+  useEffect(() => (isInUse ? onBackButton(close) : undefined), [isInUse, close])
 
   return (
     <Portal>
@@ -42,9 +43,9 @@ export function SheetLayer({ isOpen, isLeaving, content, backdropStyle, sheetSty
           />
         </Animated.View>
         <ModalView
-          isOpen={isOpen && !isLeaving}
+          isOpen={isInUse}
           content={content}
-          style={[styles.sheet, sheetStyle, style, (!isOpen || isLeaving) && styles.untouchable]}
+          style={[styles.sheet, sheetStyle, style, !isInUse && styles.untouchable]}
         >
           {children}
         </ModalView>
