@@ -53,6 +53,15 @@ test('a gift card needs an address, then its verification, and goes to that addr
   expect(core.payoutOption).toBeUndefined()
 })
 
+test('whether the address is verified must be known: else the user is told to try again', async () => {
+  const { tango, sheet, phone, sandbox } = await openGiftCards({ email: EMAIL, isEmailVerified: true })
+  sandbox.fail('/auth/v1/email/verified', { status: 500 })
+  await tango.onConfirmClick(reward)
+  expect(phone.callsOf('notices', 'toast')).toEqual([[i18n.t('GENERIC_ERROR_MESSAGE'), 'long']])
+  expect(sandbox.requestsTo('/auth/v1/email/resend-verification')).toEqual([])
+  expect(sheet.bottomSheetContentState).toBe(COLLAPSED)
+})
+
 test('a mistyped address is put right, and no mail goes to the old one when that fails', async () => {
   const { tango, sheet, sandbox } = await openGiftCards({ email: 'fern@plya.example' })
   const mails = () => sandbox.requestsTo('/auth/v1/email/resend-verification').length

@@ -73,8 +73,13 @@ export class TangoStore {
   private async performMainLogic(payout: RequestedPayout) {
     if (!(await this.core.hasEmail())) {
       this.bottomSheet.setBottomSheetContent(BottomSheetContentState.EMAIL_COLLECTOR)
-    } else if (!(await this.isEmailVerified())) await this.core.sendEmailVerificationAgain()
-    else await this.performPayout(payout)
+      return
+    }
+    const isVerified = await this.isEmailVerified()
+    // Another mail would be no use, and its request one more wait.
+    if (this.users.hasEmailVerificationCheckFailed) throw new Error('Nobody knows whether the address is verified')
+    if (isVerified) await this.performPayout(payout)
+    else await this.core.sendEmailVerificationAgain()
   }
 
   private async performPayout(payout: RequestedPayout) {

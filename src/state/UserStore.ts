@@ -83,6 +83,9 @@ export class UserStore {
   get isCheckingEmailVerification() {
     return this.emailCheck.isRunning
   }
+  get hasEmailVerificationCheckFailed() {
+    return this.emailCheck.hasFailed
+  }
   get isGenderSet(): boolean {
     return Boolean(this.user?.gender) && String(this.user?.gender) !== 'unknown'
   }

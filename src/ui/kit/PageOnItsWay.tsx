@@ -5,7 +5,7 @@ import { RetryCard } from './RetryCard'
 import { Spinner } from './Spinner'
 
 /** In milliseconds. A phone itself would wait for minutes. */
-const PATIENCE = 15_000
+const PATIENCE = 14_000
 
 /** Stands for a page of the web until it is there. One that doesn't come can be asked for again. */
 export function PageOnItsWay({ onRetry }: { onRetry: () => void }) {
