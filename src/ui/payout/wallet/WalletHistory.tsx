@@ -1,6 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
-import { type ReactElement, useCallback, useMemo, useRef, useState } from 'react'
+import { type ReactElement, useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import type { FlatListProps, ViewToken } from 'react-native'
+import { LinearTransition } from 'react-native-reanimated'
 import { WalletEntryType } from '@/core/walletEntries'
 import { fakeWalletEntry } from '@/core/walletPlaceholder'
 import { useAppState } from '@/ui/hooks/useAppState'
@@ -9,6 +10,7 @@ import { useLatest } from '@/ui/hooks/useLatest'
 import { LongList } from '@/ui/kit/LongList'
 import { VoucherType } from '@/util/payout/payoutTypes'
 import { groupEntriesByDate, type ListedWalletEntry, type WalletSection } from '@/util/walletEntries'
+import { LEAVING } from './MovingRow'
 
 /** Where a row stands. */
 export interface RowPlace {
@@ -17,6 +19,8 @@ export interface RowPlace {
   isLoading: boolean
   /** Whether it takes the place of others; else the user has only scrolled to it. */
   isNew: boolean
+  /** Its entry has gone, and it follows. */
+  isLeaving: boolean
 }
 
 interface Props extends Pick<FlatListProps<Row>, 'style' | 'contentContainerStyle'> {
@@ -31,10 +35,12 @@ interface Props extends Pick<FlatListProps<Row>, 'style' | 'contentContainerStyl
   footer?: ReactElement
 }
 
-type Row = WalletSection | { entry: ListedWalletEntry; index: number }
+type Row = (WalletSection | { entry: ListedWalletEntry; index: number }) & { key: string }
 
 /** New rows may come in one after the other. */
 const ARRIVAL_IN_MS = 1000
+const FOLLOWING = LinearTransition.duration(LEAVING)
+const PLACEHOLDER = 'shimmer-'
 const HALF_SEEN = { itemVisiblePercentThreshold: 50, waitForInteraction: false }
 
 /** All that has gone in and out of the wallet, by day. Each brand draws days and entries in its own way. */
@@ -44,8 +50,6 @@ export function WalletHistory({ sections, load, renderDay, renderEntry, header, 
   const [placeholders] = useState(() => groupEntriesByDate(fakeWalletEntry.entries))
   const [hasAsked, setHasAsked] = useState(false)
   const isLoading = list.isLoading || !hasAsked
-  const [lastChange, setLastChange] = useState({ isLoading, at: 0 })
-  if (lastChange.isLoading !== isLoading) setLastChange({ isLoading, at: Date.now() })
 
   const seenDays = useRef(new Set<string>())
   const askAnew = useLatest(load)
@@ -71,21 +75,19 @@ export function WalletHistory({ sections, load, renderDay, renderEntry, header, 
 
   const [viewability] = useState(() => [{ viewabilityConfig: HALF_SEEN, onViewableItemsChanged: logVouchers }])
 
-  const rows = useMemo(
-    () =>
-      (isLoading ? placeholders : sections).flatMap((section): Row[] => [
-        section,
-        ...section.data.map((entry, index) => ({ entry, index })),
-      ]),
-    [isLoading, placeholders, sections],
-  )
+  const { rows, gone, changedAt } = useRows(isLoading ? placeholders : sections, isLoading)
   return (
     <LongList
       {...list}
       data={rows}
-      keyExtractor={row => (isLoading ? 'shimmer-' : '') + getKey(row)}
+      // Only then, as each row is measured for it: scrolling would stutter.
+      itemLayoutAnimation={Date.now() - changedAt < LEAVING ? FOLLOWING : undefined}
       renderItem={({ item }) => {
-        const place = { isLoading, isNew: Date.now() - lastChange.at < ARRIVAL_IN_MS }
+        const place = {
+          isLoading: item.key.startsWith(PLACEHOLDER),
+          isNew: Date.now() - changedAt < ARRIVAL_IN_MS,
+          isLeaving: gone.has(item.key),
+        }
         return 'data' in item ? renderDay(item.title, place) : renderEntry(item.entry, { ...place, index: item.index })
       }}
       ListHeaderComponent={header}
@@ -99,11 +101,32 @@ export function WalletHistory({ sections, load, renderDay, renderEntry, header, 
   )
 }
 
-function getKey(row: Row): string {
-  if ('data' in row) return row.title
-  const { type, createdOn, value } = row.entry
-  return [type, createdOn, value.amount, row.index].join('-')
+/** What is listed. Rows whose entry has gone stay until they have left the screen; only then the others follow. */
+function useRows(sections: WalletSection[], isLoading: boolean) {
+  const rows = useMemo(
+    () =>
+      sections.flatMap((section): Row[] => {
+        const prefix = isLoading ? PLACEHOLDER : ''
+        const entries = section.data.map((entry, index) => ({ entry, index, key: prefix + getKey(entry, index) }))
+        return [{ ...section, key: prefix + section.title }, ...entries]
+      }),
+    [sections, isLoading],
+  )
+  const [shown, setShown] = useState({ rows, changedAt: 0 })
+  const gone = useMemo(() => {
+    const keys = new Set(rows.map(({ key }) => key))
+    return new Set(shown.rows.flatMap(({ key }) => (keys.has(key) ? [] : key)))
+  }, [rows, shown])
+  useEffect(() => {
+    if (shown.rows === rows) return
+    const timer = setTimeout(() => setShown({ rows, changedAt: Date.now() }), gone.size > 0 ? LEAVING : 0)
+    return () => clearTimeout(timer)
+  }, [rows, shown, gone])
+  return { ...shown, gone }
 }
+
+const getKey = ({ type, createdOn, value }: ListedWalletEntry, index: number) =>
+  [type, createdOn, value.amount, index].join('-')
 
 /** A shop's voucher of which the reports can say which one it is. */
 const isKnownVoucher = ({ type, extra }: ListedWalletEntry) =>

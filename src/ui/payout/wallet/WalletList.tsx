@@ -8,9 +8,9 @@ import { useDependencies } from '@/ui/hooks/useDependencies'
 import { CardShimmerView } from '@/ui/kit'
 import { formatDateTime } from '@/util/dateTexts'
 import { groupEntriesByDate, type ListedWalletEntry, mergeAppsWithWalletEntries } from '@/util/walletEntries'
-import { Arrival } from './Arrival'
 import { DateSeparator } from './DateSeparator'
 import { DefaultWalletCardRenderer } from './DefaultWalletCardRenderer'
+import { MovingRow } from './MovingRow'
 import { PendingWrapper } from './PendingWrapper'
 import { type RowPlace, WalletHistory } from './WalletHistory'
 
@@ -49,10 +49,10 @@ export const WalletList = observer(
   },
 )
 
-const Day = observer(({ day, isLoading, isNew }: Omit<RowPlace, 'index'> & { day: string }) => (
-  <Arrival isNew={isNew}>
+const Day = observer(({ day, isLoading, ...place }: Omit<RowPlace, 'index'> & { day: string }) => (
+  <MovingRow {...place}>
     <DateSeparator date={formatDateTime(day).date} isLoading={isLoading} />
-  </Arrival>
+  </MovingRow>
 ))
 
 interface EntryProps extends RowPlace {
@@ -60,8 +60,8 @@ interface EntryProps extends RowPlace {
   draw: (entry: ListedWalletEntry) => ReactElement
 }
 
-const Entry = observer(({ entry, draw, index, isLoading, isNew }: EntryProps) => (
-  <Arrival isNew={isNew && index < MOST_ARRIVALS} delay={index * 80}>
+const Entry = observer(({ entry, draw, index, isLoading, isNew, isLeaving }: EntryProps) => (
+  <MovingRow isNew={isNew && index < MOST_ARRIVALS} isLeaving={isLeaving} delay={index * 80}>
     <View style={index > 0 && styles.next}>
       <CardShimmerView isLoading={isLoading} style={styles.placeholder}>
         <PendingWrapper isPending={entry.extra?.status === PayoutStatus.PENDING} text={i18n.t('PENDING')}>
@@ -69,7 +69,7 @@ const Entry = observer(({ entry, draw, index, isLoading, isNew }: EntryProps) =>
         </PendingWrapper>
       </CardShimmerView>
     </View>
-  </Arrival>
+  </MovingRow>
 ))
 
 const styles = StyleSheet.create({

@@ -8,7 +8,7 @@ import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
 import { useDependencies, useDependency } from '@/ui/hooks/useDependencies'
 import { CardShimmerView, TextVariants } from '@/ui/kit'
-import { Arrival } from '@/ui/payout/wallet/Arrival'
+import { MovingRow } from '@/ui/payout/wallet/MovingRow'
 import { PendingWrapper } from '@/ui/payout/wallet/PendingWrapper'
 import { type RowPlace, WalletHistory } from '@/ui/payout/wallet/WalletHistory'
 import { DAY_IN_MS } from '@/util/dates'
@@ -70,8 +70,8 @@ export const FernplayWalletSectionList = observer((around: { header?: ReactEleme
 })
 
 // The list draws all its rows anew at every few points that it scrolls.
-const DayHeader = memo(({ day, isLoading, isNew }: Omit<RowPlace, 'index'> & { day: string }) => (
-  <Arrival isNew={isNew} from="right">
+const DayHeader = memo(({ day, isLoading, ...place }: Omit<RowPlace, 'index'> & { day: string }) => (
+  <MovingRow {...place} motion="passing">
     <View style={styles.day}>
       <CardShimmerView isLoading={isLoading} style={styles.dayPlaceholder}>
         <TextVariants.TitleMedium
@@ -81,20 +81,22 @@ const DayHeader = memo(({ day, isLoading, isNew }: Omit<RowPlace, 'index'> & { d
         />
       </CardShimmerView>
     </View>
-  </Arrival>
+  </MovingRow>
 ))
 
-const WalletListItem = memo(({ entry, index, isLoading, isNew }: RowPlace & { entry: ListedWalletEntry }) => (
-  <Arrival isNew={isNew && index < MOST_ARRIVALS} delay={index * 60} from="right">
-    <View style={styles.row}>
-      <CardShimmerView isLoading={isLoading} style={styles.placeholder}>
-        <PendingWrapper isPending={entry.extra?.status === PayoutStatus.PENDING} text={i18n.t('PENDING')}>
-          {DefaultWalletCardRenderer(entry)}
-        </PendingWrapper>
-      </CardShimmerView>
-    </View>
-  </Arrival>
-))
+const WalletListItem = memo(
+  ({ entry, index, isLoading, isNew, isLeaving }: RowPlace & { entry: ListedWalletEntry }) => (
+    <MovingRow isNew={isNew && index < MOST_ARRIVALS} delay={index * 60} isLeaving={isLeaving} motion="passing">
+      <View style={styles.row}>
+        <CardShimmerView isLoading={isLoading} style={styles.placeholder}>
+          <PendingWrapper isPending={entry.extra?.status === PayoutStatus.PENDING} text={i18n.t('PENDING')}>
+            {DefaultWalletCardRenderer(entry)}
+          </PendingWrapper>
+        </CardShimmerView>
+      </View>
+    </MovingRow>
+  ),
+)
 
 const { sizes } = appTheme
 
