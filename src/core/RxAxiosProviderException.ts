@@ -44,3 +44,7 @@ export class RxAxiosProviderException extends Error {
     return this.raw.response?.data?.extra
   }
 }
+
+/** Whether the backend gave this as its reason. */
+export const hasBackendCode = (error: unknown, code: number) =>
+  error instanceof RxAxiosProviderException && error.backendCode === code

@@ -273,6 +273,10 @@ test('two quick presses ask for one welcome bonus, and one whose answer was lost
   await when(() => next.isWelcomeBonusReceived && resolve('WalletStore').balance === 500)
   expect(resolve('BottomSheetStore').bottomSheetContentState).toBe(BottomSheetContentState.COLLAPSED)
   expect(sandbox.requests.filter(({ method }) => method === 'POST')).toHaveLength(2)
+  expect(phone.callsOf('notices', 'toast')).toEqual([])
+  sandbox.fail('/reward/v1/welcome-bonus', { status: 500 })
+  await next.requestWelcomeBonus()
+  expect(phone.callsOf('notices', 'toast')).toHaveLength(1)
 })
 
 describe('push messages', () => {

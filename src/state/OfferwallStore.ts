@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction, when } from 'mobx'
 import { concatWith, lastValueFrom, NEVER, type Observable, tap } from 'rxjs'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
+import { NetworkErrorCodeMapping } from '@/core/backendErrorCodes'
 import type { ILogger } from '@/core/ILogger'
 import { i18n } from '@/core/i18n/i18n'
 import {
@@ -9,6 +10,7 @@ import {
   CAMPAIGN_TYPE_PLAYTIME,
   type PartnerApp,
 } from '@/core/partnerApp'
+import { hasBackendCode } from '@/core/RxAxiosProviderException'
 import type { VideoEvent } from '@/core/VideoEvent'
 import type { GetAttributionTestGroupUseCase } from '@/domain/usecases/attribution/GetAttributionTestGroupUseCase'
 import type { EnablePushWooshUseCase } from '@/domain/usecases/marketing/EnablePushWooshUseCase'
@@ -178,6 +180,9 @@ export class OfferwallStore {
   get isLoadingWelcomeBonus() {
     return this.welcomeBonusLoad.running
   }
+  get isRequestingWelcomeBonus() {
+    return this.welcomeBonusRequest.isRunning
+  }
   get loadedWelcomeBonus() {
     return this.welcomeBonusLoad.hasLoaded
   }
@@ -322,6 +327,9 @@ export class OfferwallStore {
       },
       error => {
         this.logger.error('Could not request welcome bonus', error)
+        if (!hasBackendCode(error, NetworkErrorCodeMapping.WELCOME_BONUS_RECEIVED)) {
+          platform.notices.toast(i18n.t('GENERIC_ERROR_MESSAGE'), 'long')
+        }
         this.findLostWelcomeBonus()
       },
     )

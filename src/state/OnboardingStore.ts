@@ -4,7 +4,7 @@ import { NetworkErrorCodeMapping } from '@/core/backendErrorCodes'
 import { RegistrationType } from '@/core/backendRecords'
 import type { ILogger } from '@/core/ILogger'
 import { i18n } from '@/core/i18n/i18n'
-import { RxAxiosProviderException } from '@/core/RxAxiosProviderException'
+import { hasBackendCode } from '@/core/RxAxiosProviderException'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { registerUser } from '@/data/api/older/accountCalls'
 import type { LocalStorageStore } from '@/data/LocalStorageStore'
@@ -185,7 +185,7 @@ export class OnboardingStore {
     try {
       await this.readWelcomeBonus()
     } catch (error) {
-      if (!hasCode(error, NetworkErrorCodeMapping.ERROR_USER_ANONYMIZED)) {
+      if (!hasBackendCode(error, NetworkErrorCodeMapping.ERROR_USER_ANONYMIZED)) {
         this.logger.error('Could not get welcome bonus', error)
         return
       }
@@ -230,7 +230,7 @@ export class OnboardingStore {
       await firstValueFrom(this.requestWelcomeBonus.call())
     } catch (error) {
       // The user has been here before, and something after this step failed.
-      if (!hasCode(error, NetworkErrorCodeMapping.WELCOME_BONUS_RECEIVED)) throw error
+      if (!hasBackendCode(error, NetworkErrorCodeMapping.WELCOME_BONUS_RECEIVED)) throw error
     }
   }
 
@@ -258,6 +258,3 @@ function resetToHomeScreen(navigation: OnboardingNavigation) {
   const home = { name: ScreenNames.DRAWER_STACK, params: { screen: ScreenNames.GAMES_STACK } }
   navigation.reset({ index: 0, routes: [home] })
 }
-
-const hasCode = (error: unknown, code: number) =>
-  error instanceof RxAxiosProviderException && error.backendCode === code

@@ -3,7 +3,7 @@ import { firstValueFrom, from, type ObservableInput } from 'rxjs'
 import { NetworkErrorCodeMapping } from '@/core/backendErrorCodes'
 import type { ILogger } from '@/core/ILogger'
 import { i18n } from '@/core/i18n/i18n'
-import { RxAxiosProviderException } from '@/core/RxAxiosProviderException'
+import { hasBackendCode } from '@/core/RxAxiosProviderException'
 import { settings } from '@/core/settings'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { extractUuidFromToken } from '@/data/api/tokens'
@@ -140,7 +140,8 @@ export class SplashStore {
     const request = { isAnon: true, customUUID: newUuid, email: '', password: '' }
     const user = await firstValueFrom(this.authenticate.call(request)).catch(error => ({ error }))
     if ('error' in user) {
-      if (!isKnownUser(user.error)) return this.giveUp('Unhandled auth error while initializing SDKs', user.error)
+      if (!hasBackendCode(user.error, NetworkErrorCodeMapping.USER_ALREADY_EXISTS))
+        return this.giveUp('Unhandled auth error while initializing SDKs', user.error)
       this.logger.info('User already exists and needs to login', { uuid: newUuid, adId })
       return this.startWithoutToken(newUuid)
     }
@@ -229,6 +230,3 @@ export class SplashStore {
     closeTheApp()
   }
 }
-
-const isKnownUser = (error: unknown) =>
-  error instanceof RxAxiosProviderException && error.backendCode === NetworkErrorCodeMapping.USER_ALREADY_EXISTS

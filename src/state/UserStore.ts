@@ -4,7 +4,7 @@ import { BACKEND_ERROR_CODES } from '@/core/backendErrorCodes'
 import { type EmailVerificationStatus, FraudStatus } from '@/core/backendRecords'
 import type { ILogger } from '@/core/ILogger'
 import { i18n } from '@/core/i18n/i18n'
-import { RxAxiosProviderException } from '@/core/RxAxiosProviderException'
+import { hasBackendCode, RxAxiosProviderException } from '@/core/RxAxiosProviderException'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { secondsToLive } from '@/data/api/tokens'
 import type { LocalStorageStore } from '@/data/LocalStorageStore'
@@ -319,7 +319,7 @@ export class UserStore {
 
 /** The sheet with the address stays open, so that the user can correct it or try again. */
 function tellOfFailure(error: unknown) {
-  const isInvalid = error instanceof RxAxiosProviderException && error.backendCode === BACKEND_ERROR_CODES.INVALID_EMAIL
+  const isInvalid = hasBackendCode(error, BACKEND_ERROR_CODES.INVALID_EMAIL)
   platform.notices.toast(i18n.t(isInvalid ? 'LOGIN_MAIL_INVALID_EMAIL' : 'GENERIC_ERROR_MESSAGE'), 'short')
 }
 

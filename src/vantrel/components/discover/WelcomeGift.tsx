@@ -13,6 +13,7 @@ import { useIsOfferwallLoading } from './useIsOfferwallLoading'
 
 interface GiftProps {
   coins: number
+  disabled?: boolean
   onPress: () => void
 }
 
@@ -24,7 +25,11 @@ export const WelcomeGift = observer(() => {
   // While nobody knows how large it is, nothing is promised.
   if (isLoading || offerWallStore.isWelcomeBonusReceived || coins === 0) return null
   return installedAppsStore.installedApps.length > 0 ? (
-    <WelcomeGiftComponent coins={coins} onPress={() => offerWallStore.requestWelcomeBonus()} />
+    <WelcomeGiftComponent
+      coins={coins}
+      disabled={offerWallStore.isRequestingWelcomeBonus}
+      onPress={() => offerWallStore.requestWelcomeBonus()}
+    />
   ) : (
     <ClaimGiftComponent
       coins={coins}
@@ -33,7 +38,7 @@ export const WelcomeGift = observer(() => {
   )
 })
 
-export function WelcomeGiftComponent({ coins, onPress }: GiftProps) {
+export function WelcomeGiftComponent({ coins, disabled, onPress }: GiftProps) {
   return (
     <Gift
       title={i18n.t('VANTREL_DISCOVER_WELCOME_GIFT_TITLE')}
@@ -41,6 +46,7 @@ export function WelcomeGiftComponent({ coins, onPress }: GiftProps) {
       button={i18n.t('VANTREL_DISCOVER_WELCOME_GIFT_BUTTON')}
       showEvent={QVEvents.WELCOME_BONUS_CLAIM_BUTTON_SHOW}
       clickEvent={QVEvents.WELCOME_BONUS_CLAIM_BUTTON_CLICK}
+      disabled={disabled}
       onPress={onPress}
     />
   )
@@ -66,7 +72,10 @@ function Gift({
   text,
   button,
   ...action
-}: { title: string; text: string; button: string } & Pick<ButtonProps, 'showEvent' | 'clickEvent' | 'onPress'>) {
+}: { title: string; text: string; button: string } & Pick<
+  ButtonProps,
+  'showEvent' | 'clickEvent' | 'disabled' | 'onPress'
+>) {
   return (
     <View style={styles.card}>
       <View aria-hidden style={styles.leaf}>
