@@ -40,6 +40,7 @@ type Row = (WalletSection | { entry: ListedWalletEntry; index: number }) & { key
 /** New rows may come in one after the other. */
 const ARRIVAL_IN_MS = 1000
 const FOLLOWING = LinearTransition.duration(LEAVING)
+const NONE: ReadonlySet<string> = new Set()
 const PLACEHOLDER = 'shimmer-'
 const HALF_SEEN = { itemVisiblePercentThreshold: 50, waitForInteraction: false }
 
@@ -113,14 +114,23 @@ function useRows(sections: WalletSection[], isLoading: boolean) {
     [sections, isLoading],
   )
   const [shown, setShown] = useState({ rows, changedAt: 0 })
-  const gone = useMemo(() => {
-    const keys = new Set(rows.map(({ key }) => key))
-    return new Set(shown.rows.flatMap(({ key }) => (keys.has(key) ? [] : key)))
-  }, [rows, shown])
+  const [gone, setGone] = useState<ReadonlySet<string>>(NONE)
+
   useEffect(() => {
-    if (shown.rows === rows) return
-    const timer = setTimeout(() => setShown({ rows, changedAt: Date.now() }), gone.size > 0 ? LEAVING : 0)
+    if (gone.size === 0) return
+    const timer = setTimeout(() => {
+      setShown({ rows: shown.rows.filter(({ key }) => !gone.has(key)), changedAt: Date.now() })
+      setGone(NONE)
+    }, LEAVING)
     return () => clearTimeout(timer)
+  }, [gone, shown])
+  useEffect(() => {
+    // Who has begun to leave leaves, and comes in anew if it is back by then.
+    if (shown.rows === rows || gone.size > 0) return
+    const keys = new Set(rows.map(({ key }) => key))
+    const leaving = new Set(shown.rows.flatMap(({ key }) => (keys.has(key) ? [] : key)))
+    if (leaving.size > 0) setGone(leaving)
+    else setShown({ rows, changedAt: Date.now() })
   }, [rows, shown, gone])
   return { ...shown, gone }
 }
