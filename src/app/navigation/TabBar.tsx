@@ -63,7 +63,8 @@ const styles = StyleSheet.create({
     borderTopColor: colors.dimSurface,
     backgroundColor: colors.primarySurface,
   },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: sizes.spacing1 },
+  // A long label takes what the others leave free.
+  tab: { flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'center', gap: sizes.spacing1 },
   symbol: { width: 64, height: 32, alignItems: 'center', justifyContent: 'center', borderRadius: sizes.radius4 },
   selected: { backgroundColor: colors.primary },
 })

@@ -741,7 +741,7 @@ export const ruTranslations: Translations = {
   DISCOVER_REFERRAL_CARD_BUTTON: 'Получить %{amount}',
   EMPTY_COINS_SNACKBAR_DESCRIPTION: 'Продолжай играть! Прежде чем забрать монеты, их нужно заработать',
   MAX_CLAIM_REACHED_SNACKBAR_DESCRIPTION: 'Дневной лимит на сегодня достигнут, возвращайся завтра',
-  GAME_CARD_EXTRA_BONUS: 'Дополнительный бонус',
+  GAME_CARD_EXTRA_BONUS: 'Доп. бонус',
   SPECIAL_GAMES_DESC_1: 'Играй в игры с бонусом в любое время и зарабатывай до',
   SPECIAL_GAMES_DESC_2: '150x',
   SPECIAL_GAMES_DESC_3: 'больше монет',
@@ -1254,7 +1254,7 @@ export const ruTranslations: Translations = {
   VANTREL_TIME_FILTER_ALL: 'Всё время',
   VANTREL_SPECIAL_GAMES_TITLE: 'Особые игры',
   VANTREL_DISCOVER_CLAIM_GIFT_TITLE: 'Сыграй в особую игру',
-  VANTREL_DISCOVER_CLAIM_GIFT_SUBTITLE: 'Получи монеты (%{coins}) в приветственный подарок!',
+  VANTREL_DISCOVER_CLAIM_GIFT_SUBTITLE: 'Получи приветственный подарок: монеты (%{coins})!',
   VANTREL_DISCOVER_CLAIM_GIFT_BUTTON: 'Получить подарок',
   VANTREL_DISCOVER_WELCOME_GIFT_TITLE: 'Забери свой подарок!',
   VANTREL_DISCOVER_WELCOME_GIFT_SUBTITLE: 'Забери свой приветственный подарок: монеты (%{coins})!',
@@ -1767,7 +1767,7 @@ export const ruTranslations: Translations = {
   // Tillmoss: referral and profile: kept, not shown
   TQ_AFFILIATE_INVITE_FACEBOOK_BUTTON: 'Пригласить через Facebook',
   TQ_WELCOME_GIFT_BOTTOM_SHEET_DESCRIPTION:
-    'Сыграй в первую игру и получи самоцветы (%{coins}) в приветственный подарок!',
+    'Сыграй в первую игру и получи приветственный подарок: самоцветы (%{coins})!',
   TQ_WELCOME_BONUS_SUB_HEADER: 'Твои первые самоцветы уже здесь',
   TQ_DISCOVER_SCREEN_AFFILIATE_BANNER_TITLE: 'Приглашай друзей, зарабатывай самоцветы',
   TQ_DISCOVER_SCREEN_AFFILIATE_BANNER_DESC: 'Получай самоцветы (%{amount}) за каждого друга, который присоединится.',
