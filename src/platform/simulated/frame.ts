@@ -26,9 +26,8 @@ export function addFrame(phone: SimulatedPhone) {
   app?.before(bar)
   app?.after(home)
 
-  // In a browser these do nothing by themselves.
+  // In a browser this does nothing by itself. Like new phones, this one only takes the colour of its signs from it.
   StatusBar.setBackgroundColor = color => {
-    bar.style.setProperty('--app-surface', String(color))
     bar.style.setProperty('--on-app-surface', isLight(String(color)) ? '#000' : '#fff')
   }
 }

@@ -3,6 +3,7 @@ import { Children, cloneElement, isValidElement, type ReactElement, type ReactNo
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { appTheme } from '@/core/theme/appTheme'
 import { MovingView, useReducedMotion } from '@/platform/components/MovingView'
+import { hidden } from './hidden'
 
 const { colors, sizes } = appTheme
 
@@ -50,7 +51,7 @@ function ShimmerBlock({
 }) {
   const style = StyleSheet.flatten(children.props.style) ?? {}
   return (
-    <View aria-hidden style={[styles.card, shimmerStyle, without(style, /^padding|^border.*Width/)]}>
+    <View {...hidden(true)} style={[styles.card, shimmerStyle, without(style, /^padding|^border.*Width/)]}>
       <View style={styles.unseen}>{cloneElement(children, { style: without(style, /^margin/) })}</View>
       <Shimmer style={StyleSheet.absoluteFill} />
     </View>

@@ -20,7 +20,7 @@ const { colors, sizes } = appTheme
 /** One of the ways to earn coins: what has come together, and the way to claim it. */
 export function EarnCard({ title, picture, obstacle, isLoading = false, children }: Props) {
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, isLoading && styles.loading]}>
       {!obstacle && (
         <View aria-hidden style={styles.picture}>
           <Icon image={picture} size={68} />
@@ -43,6 +43,8 @@ export function EarnCard({ title, picture, obstacle, isLoading = false, children
 
 const styles = StyleSheet.create({
   card: { borderRadius: sizes.radius4, backgroundColor: colors.secondarySurface },
+  // The blocks are as light as the card itself.
+  loading: { backgroundColor: colors.tertiarySurface },
   picture: { position: 'absolute', top: -16, right: 12 },
   content: { padding: sizes.spacing4, gap: sizes.spacing3 },
   block: { borderRadius: sizes.radius2 },

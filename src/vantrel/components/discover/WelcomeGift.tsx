@@ -4,8 +4,8 @@ import { QVEvents } from '@/core/analytics/QVEvents'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
-import { useDependencies } from '@/ui/hooks/useDependencies'
-import { ButtonVariants, Icon, Mark, Pictures } from '@/ui/kit'
+import { useDependencies, useDependency } from '@/ui/hooks/useDependencies'
+import { ButtonVariants, Icon, Mark, Pictures, ShimmerView } from '@/ui/kit'
 import { groupDigits } from '@/util/numbers'
 import { useWelcomeCoins } from '../useWelcomeCoins'
 import { PromptRow } from './PromptRow'
@@ -20,10 +20,15 @@ interface GiftProps {
 /** The welcome bonus, until the user has it: whoever plays a partner game can claim it. */
 export const WelcomeGift = observer(() => {
   const { bottomSheetStore, installedAppsStore, offerWallStore } = useDependencies()
+  const [configStore] = useDependency('VXConfigStore')
   const isLoading = useIsOfferwallLoading()
   const coins = useWelcomeCoins()
-  // While nobody knows how large it is, nothing is promised.
-  if (isLoading || offerWallStore.isWelcomeBonusReceived || coins === 0) return null
+  if (offerWallStore.isWelcomeBonusReceived) return null
+  // Nothing is promised before it is known, but it has its place: what follows would jump.
+  if (coins === 0 ? isLoading || configStore?.isLoading : isLoading && !offerWallStore.loadedWelcomeBonus) {
+    return <GiftPlaceholder />
+  }
+  if (coins === 0) return null
   return installedAppsStore.installedApps.length > 0 ? (
     <WelcomeGiftComponent
       coins={coins}
@@ -64,6 +69,20 @@ export function ClaimGiftComponent({ coins, onPress }: GiftProps) {
     />
   )
 }
+
+const GiftPlaceholder = () => (
+  <ShimmerView isLoading>
+    <View>
+      <Gift
+        title={i18n.t('VANTREL_DISCOVER_CLAIM_GIFT_TITLE')}
+        text={i18n.t('VANTREL_DISCOVER_CLAIM_GIFT_SUBTITLE', { coins: 100 })}
+        button={i18n.t('VANTREL_DISCOVER_CLAIM_GIFT_BUTTON')}
+        showEvent={QVEvents.NO_OP}
+        clickEvent={QVEvents.NO_OP}
+      />
+    </View>
+  </ShimmerView>
+)
 
 type ButtonProps = Parameters<typeof ButtonVariants.FilledButton>[0]
 
