@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { i18n } from '@/core/i18n/i18n'
 import { fails, never } from '@/platform/simulated/SimulatedPhone'
@@ -93,6 +94,18 @@ describe('when the answer to a payout gets lost', () => {
     await press()
     expect(getPayoutRequests()).toHaveLength(2)
     expect(resolve('WalletStore').balance).toBe(10_700)
+  })
+
+  test('and the backend falls silent, the user doesn’t wait for each look', async () => {
+    const { payOut, sandbox, sheet } = await openPaypal()
+    sandbox.fail(REQUEST, { status: 504 })
+    const payout = payOut()
+    await waitFor(() => expect(sandbox.requestsTo(REQUEST)).toHaveLength(1))
+    sandbox.fail(WALLET, {})
+    const start = Date.now()
+    await payout
+    expect(Date.now() - start).toBeLessThan(40_000)
+    expect(sheet.bottomSheetContentState).toBe(PAYOUT_FAILURE)
   })
 
   test('and the wallet never shows it, the press pays after ten minutes, but other rewards at once', async () => {

@@ -9,8 +9,12 @@ import { isSameReward, type SentPayout } from '@/util/payout/sentPayouts'
 import type { SentPayouts } from './SentPayouts'
 import type { WalletStore } from './WalletStore'
 
-/** How long to wait before each look into the wallet, in milliseconds: a payout is booked some time after its answer. */
-const PAUSES = [1500, 2000, 4000, 8000, 8000, 8000]
+/** When to look into the wallet, in milliseconds: a payout is booked some time after its answer. */
+const LOOKS = [1500, 3500, 7500, 15_500, 23_500, 31_500]
+/** Leaves the last look as long as a good answer takes. The user doesn't wait longer for a backend that is silent. */
+const LIMIT = 32_000
+
+const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds))
 
 /** Nothing for an option that the backend couldn't know. */
 export function getPayoutId(option?: PayoutOption): PayoutId | undefined {
@@ -86,12 +90,18 @@ export class RequestedPayout {
 
   /** Resolves with whether the wallet shows the payout by now. */
   async waitForBooking(): Promise<boolean> {
-    for (const [index, pause] of PAUSES.entries()) {
-      if (this.isBooked) break
-      await new Promise(resolve => setTimeout(resolve, pause))
-      const failure = await this.lookIntoWallet()
-      if (failure) this.logger.warn(describeFailedLook(index + 1, failure))
+    const start = Date.now()
+    let isOver = false
+    const look = async () => {
+      for (const [index, moment] of LOOKS.entries()) {
+        if (this.isBooked || isOver) break
+        await wait(start + moment - Date.now())
+        const failure = await this.lookIntoWallet()
+        if (failure) this.logger.warn(describeFailedLook(index + 1, failure))
+      }
     }
+    await Promise.race([look(), wait(LIMIT)])
+    isOver = true
     return this.isBooked
   }
 
@@ -119,5 +129,5 @@ export class RequestedPayout {
 function describeFailedLook(look: number, failure: unknown): string {
   const reason = failure instanceof Error ? failure.message : String(failure)
   if (look === 1) return `Network error on first poll: ${reason}`
-  return `Network error on attempt ${look}/${PAUSES.length - 1}: ${reason}. Retrying...`
+  return `Network error on attempt ${look}/${LOOKS.length - 1}: ${reason}. Retrying...`
 }
