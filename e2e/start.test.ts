@@ -12,7 +12,8 @@ walk(
     await see('Welcome!')
     await press('Get Started')
     await see('Please read and accept our')
-    await page.getByRole('link', { name: 'Terms of Service' }).tap()
+    // What is no button can be pressed with the keyboard too.
+    await page.getByRole('link', { name: 'Terms of Service' }).press('Enter')
     await see('This data is linked to my device')
     await press('Reject')
     await see('To continue, please')
@@ -26,7 +27,7 @@ walk(
     await press('Back to the app')
     await see('Tell us about yourself')
     await page.getByRole('radio', { name: '25-34' }).tap()
-    await page.getByRole('radio', { name: 'Male', exact: true }).tap()
+    await page.getByRole('radio', { name: 'Male', exact: true }).press('Space')
     await press('Continue')
     await see('Found Your Games!')
     await press('Got It')

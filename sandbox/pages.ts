@@ -108,6 +108,6 @@ const draw = (title: string, content: string) => html`<!doctype html>
     <script>
       // A frame's owner can't see where it is, nor reach into it: it answers with the script that it has for the page.
       addEventListener('message', ({ source, data }) => source === parent && Function(data.script)())
-      parent.postMessage({ address: location.href }, '*')
+      parent.postMessage({ address: location.href, title: document.title }, '*')
     </script>
   </html>`

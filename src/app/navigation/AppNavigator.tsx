@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import type { ComponentType } from 'react'
+import { type ComponentType, useState } from 'react'
 import { appTheme } from '@/core/theme/appTheme'
+import { getFocused, moveFocus } from '@/platform/focus'
 import { ROUTES, type StackRoutes } from '@/util/navigation/routes'
 import { AcceptTosScreen } from '@/vantrel/screens/AcceptTosScreen'
 import { GameDetailsScreen } from '@/vantrel/screens/GameDetailsScreen'
@@ -37,16 +38,26 @@ const SCREENS = {
   [ROUTES.GAME_DETAILS]: () => GameDetailsScreen,
 } satisfies Record<keyof StackRoutes, () => ComponentType>
 
-/** The app's pages. Every start begins at the first. */
-export const AppNavigator = () => (
-  <Stack.Navigator
-    screenOptions={{
-      headerShown: false,
-      contentStyle: { backgroundColor: appTheme.colors.primarySurface },
-    }}
-  >
-    {Object.entries(SCREENS).map(([name, getComponent]) => (
-      <Stack.Screen key={name} name={name as keyof StackRoutes} getComponent={getComponent} />
-    ))}
-  </Stack.Navigator>
-)
+/** The app's pages. Every start begins at the first. Who comes back to a page is where they left it. */
+export function AppNavigator() {
+  const [places] = useState(() => new Map<string, ReturnType<typeof getFocused>>())
+  return (
+    <Stack.Navigator
+      screenOptions={{
+        headerShown: false,
+        contentStyle: { backgroundColor: appTheme.colors.primarySurface },
+      }}
+      screenListeners={({ route }) => ({
+        blur: () => places.set(route.key, getFocused()),
+        focus: () => {
+          const place = places.get(route.key)
+          if (place) moveFocus(place)
+        },
+      })}
+    >
+      {Object.entries(SCREENS).map(([name, getComponent]) => (
+        <Stack.Screen key={name} name={name as keyof StackRoutes} getComponent={getComponent} />
+      ))}
+    </Stack.Navigator>
+  )
+}

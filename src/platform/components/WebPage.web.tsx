@@ -23,6 +23,7 @@ export function WebPage({ address, scriptFor, allows, onNavigate, placeholder, s
       return
     }
     current.current = url
+    if (frame.current && data.title) frame.current.title = data.title
     page.postMessage({ script: scriptFor?.(url) ?? '' }, origin)
   })
 

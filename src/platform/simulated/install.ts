@@ -3,6 +3,7 @@ import { tellBackend } from './backend'
 import { runAhead } from './clock'
 import { addFrame } from './frame'
 import { addHabits } from './habits'
+import { pressByKeyboard } from './keyboard'
 import { shareState } from './phoneState'
 import { SimulatedPhone } from './SimulatedPhone'
 
@@ -27,3 +28,4 @@ if (state.clockAhead) tellBackend('/sandbox', { ahead: state.clockAhead })
 globalThis.simulatedPhone = phone
 installPlatform(phone.platform)
 addFrame(phone)
+pressByKeyboard()

@@ -41,8 +41,14 @@ function show(node: HTMLElement): () => void {
   return () => node.remove()
 }
 
-/** Lies over the app, which doesn't hear the back button meanwhile. */
+/** Lies over the app, which neither the back button nor the keyboard reaches meanwhile. */
 function cover(node: HTMLElement, goBack: () => void): () => void {
+  const focused = document.activeElement as HTMLElement | null
+  const below = document.querySelectorAll<HTMLElement>('#phone > :not(.phone-home, .phone-toast, [inert])')
+  const setInert = (isInert: boolean) => {
+    for (const element of below) element.inert = isInert
+  }
+  setInert(true)
   const hide = show(node)
   const stopListening = onBackButton(() => {
     goBack()
@@ -51,6 +57,8 @@ function cover(node: HTMLElement, goBack: () => void): () => void {
   return () => {
     stopListening()
     hide()
+    setInert(false)
+    focused?.focus({ preventScroll: true })
   }
 }
 
@@ -79,6 +87,8 @@ export function showDialog(title: string, message: string, buttons: AlertButton[
     element('div', 'phone-actions', ...actions),
   )
   dialog.setAttribute('role', 'alertdialog')
+  dialog.setAttribute('aria-label', title)
+  dialog.tabIndex = -1
   const backdrop = element('div', 'phone-backdrop', dialog)
   const dismiss = () => {
     if (!onDismiss) return
@@ -86,6 +96,7 @@ export function showDialog(title: string, message: string, buttons: AlertButton[
     onDismiss()
   }
   const close = cover(backdrop, dismiss)
+  dialog.focus()
   backdrop.onclick = event => event.target === backdrop && dismiss()
 }
 

@@ -8,7 +8,7 @@ import { TextVariants } from './texts/TextVariants'
 
 /** Says that something couldn't be loaded. A press tries again. */
 export const RetryCard = ({ onPress, style }: { onPress: () => void; style?: StyleProp<ViewStyle> }) => (
-  <Touchable style={[styles.card, style]} onPress={onPress}>
+  <Touchable aria-live="polite" style={[styles.card, style]} onPress={onPress}>
     <Icon image={arrowClockwise} size={24} color={colors.primary} />
     <View style={styles.words}>
       <TextVariants.LabelLarge text={i18n.t('GENERIC_ERROR_MESSAGE')} style={{ textAlign: 'left' }} />

@@ -21,7 +21,7 @@ const POINTER = { width: 12, height: 7 }
 export function BarTooltip({ text, color, x, y, chartWidth }: Props) {
   const left = Math.min(Math.max(x - WIDTH / 2, 0), chartWidth - WIDTH)
   return (
-    <View role="status" style={[styles.tooltip, { left, top: y - HEIGHT - POINTER.height }]}>
+    <View role="status" aria-live="polite" style={[styles.tooltip, { left, top: y - HEIGHT - POINTER.height }]}>
       <View style={styles.bubble}>
         <View style={[styles.dot, { backgroundColor: color }]} />
         <TextVariants.TitleSmall text={text} numberOfLines={1} />

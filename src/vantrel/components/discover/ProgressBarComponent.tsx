@@ -6,6 +6,7 @@ import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
 import { MovingView, useReducedMotion } from '@/platform/components/MovingView'
 import { AppIcons, ButtonVariants, Icon, Spinner, TextVariants } from '@/ui/kit'
+import { hidden } from '@/ui/kit/hidden'
 import { withOpacity } from '@/util/colors'
 import { GradientSteps } from './GradientSteps'
 
@@ -67,7 +68,7 @@ export function ProgressBarComponent({
           />
         </Part>
       )}
-      <View style={styles.labels} aria-hidden={showDisableView}>
+      <View style={styles.labels} {...hidden(showDisableView)}>
         <Coins text={minValue} />
         <View style={styles.end}>
           {isLoading ? <Spinner size={22} color={colors.onSecondary} /> : <Coins text={maxValue} />}
