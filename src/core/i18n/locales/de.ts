@@ -391,7 +391,7 @@ export const deTranslations: Translations = {
   PAYOUT_CONFIRM_PAYOUT: 'Auszahlung bestätigen',
   PAYOUT_SUCCESSFUL_TITLE: 'Auszahlung erfolgreich!',
   PAYOUT_SUCCESSFUL_DESC:
-    'Du erhältst dein %{payoutName}-Guthaben, sobald\ndie Auszahlung erfolgt ist. Das Guthaben wird innerhalb von\n7 Werktagen auf dein Konto überwiesen.',
+    'Du erhältst dein %{payoutName}-Guthaben, sobald die Auszahlung erfolgt ist.\nEs wird innerhalb von 7 Werktagen auf dein Konto überwiesen.',
   PAYOUT_FAILURE_TITLE: 'Auszahlung fehlgeschlagen!',
   PAYOUT_FAILURE_DESC: 'Es gab ein Problem.\nBitte versuche es später erneut.',
   PAYOUT_SUCCESS_ZBD_DESC:
