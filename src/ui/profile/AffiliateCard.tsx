@@ -4,6 +4,7 @@ import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
 import { useDependencies } from '@/ui/hooks/useDependencies'
+import { useOnLayout } from '@/ui/hooks/useOnLayout'
 import { AppIcons, Icon, TextVariants } from '@/ui/kit'
 import { ProfileCard } from './ProfileCard'
 import { ProfileCardContent } from './ProfileCardContent'
@@ -23,11 +24,9 @@ export function AffiliateCard({
   starIconColor = appTheme.colors.onSecondarySurface,
 }: Props) {
   const { loggingStore } = useDependencies()
+  const logShow = useOnLayout(() => loggingStore.logInAppEvent(QVEvents.PROFILE_AFFILIATE_CARD_SHOW))
   return (
-    <ProfileCard
-      onPress={onPress}
-      onLayout={onLayout ?? (() => loggingStore.logInAppEvent(QVEvents.PROFILE_AFFILIATE_CARD_SHOW))}
-    >
+    <ProfileCard onPress={onPress} onLayout={onLayout ?? logShow}>
       <ProfileCardContent>
         <Icon image={star} color={starIconColor} />
         <View style={{ flexShrink: 1 }}>

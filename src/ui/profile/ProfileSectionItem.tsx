@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import type { InAppEvent } from '@/core/analytics/eventVocabulary'
 import { appTheme } from '@/core/theme/appTheme'
 import { useDependencies } from '@/ui/hooks/useDependencies'
+import { useOnLayout } from '@/ui/hooks/useOnLayout'
 import { Icon, TextVariants } from '@/ui/kit'
 
 const { colors, sizes } = appTheme
@@ -24,11 +25,12 @@ export function ProfileSectionItem({
   arrowColor = colors.onPrimarySurface,
 }: Props) {
   const { loggingStore } = useDependencies()
+  const onLayout = useOnLayout(() => loggingStore.logInAppEvent(showEvent))
   return (
     <Pressable
       role="button"
       style={styles.row}
-      onLayout={() => loggingStore.logInAppEvent(showEvent)}
+      onLayout={onLayout}
       onPress={() => {
         onClick?.()
         loggingStore.logInAppEvent(clickEvent)

@@ -8,6 +8,7 @@ import { appTheme } from '@/core/theme/appTheme'
 import { WebPage, type WebPageProps } from '@/platform/components/WebPage'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { useHelpCenterJs } from '@/ui/hooks/useHelpCenterJs'
+import { useOnLayout } from '@/ui/hooks/useOnLayout'
 import { PageOnItsWay } from '@/ui/kit/PageOnItsWay'
 import type { ProfilePageParams } from '@/util/navigation/routes'
 import { disableTextSelectionScript } from '@/util/support/webPages'
@@ -31,12 +32,10 @@ export function ProfileWebPage({ appBar, appId, locale, url, screenName, allows,
   const [attempt, setAttempt] = useState(1)
   const script = useHelpCenterJs() + disableTextSelectionScript
   const showEvent: InAppEvent | undefined = SHOW_EVENTS[screenName]
+  const onLayout = useOnLayout(() => showEvent && loggingStore.logInAppEvent(showEvent))
 
   return (
-    <View
-      style={[styles.screen, { paddingBottom: bottom }]}
-      onLayout={() => showEvent && loggingStore.logInAppEvent(showEvent)}
-    >
+    <View style={[styles.screen, { paddingBottom: bottom }]} onLayout={onLayout}>
       {appBar}
       <WebPage
         key={attempt}

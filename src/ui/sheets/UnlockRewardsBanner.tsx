@@ -6,6 +6,7 @@ import { i18n } from '@/core/i18n/i18n'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { appTheme } from '@/core/theme/appTheme'
 import { useDependencies } from '@/ui/hooks/useDependencies'
+import { useOnLayout } from '@/ui/hooks/useOnLayout'
 import { Icon, TextVariants, Touchable } from '@/ui/kit'
 import { getAppName, isBrackwick, isDunnock, isSorrelby } from '@/util/brand'
 import { getAppCurrency } from '@/util/currency'
@@ -16,6 +17,8 @@ const { colors, sizes } = appTheme
 export function UnlockRewardsBanner() {
   const { localStorageStore, loggingStore, usageStore } = useDependencies()
   useEffect(() => loggingStore.logInAppEvent(QVEvents.USAGE_REQUEST_REMINDER_CARD_SHOW), [loggingStore])
+
+  const onLayout = useOnLayout(() => loggingStore.logInAppEvent(QVEvents.USAGE_REQUEST_REMINDER_CONFIRM_BUTTON_SHOW))
 
   const ask = async () => {
     loggingStore.logInAppEvent(QVEvents.USAGE_REQUEST_REMINDER_CONFIRM_BUTTON_CLICK)
@@ -39,11 +42,7 @@ export function UnlockRewardsBanner() {
         <TextVariants.TitleMedium text={i18n.t('USAGE_PERMISSION_BANNER_TITLE')} style={{ textAlign: 'left' }} />
         <TextVariants.BodySmall text={i18n.t('USAGE_PERMISSION_BANNER_DESC')} />
       </View>
-      <Touchable
-        style={styles.button}
-        onPress={ask}
-        onLayout={() => loggingStore.logInAppEvent(QVEvents.USAGE_REQUEST_REMINDER_CONFIRM_BUTTON_SHOW)}
-      >
+      <Touchable style={styles.button} onPress={ask} onLayout={onLayout}>
         <TextVariants.LabelLarge text={i18n.t('USAGE_PERMISSION_BANNER_BUTTON')} style={{ color: 'on-primary' }} />
       </Touchable>
     </View>

@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native'
 import type { PartnerApp } from '@/core/partnerApp'
 import { appTheme } from '@/core/theme/appTheme'
 import { useDependencies } from '@/ui/hooks/useDependencies'
+import { useOnLayout } from '@/ui/hooks/useOnLayout'
 import { CardShimmerView, Touchable } from '@/ui/kit'
 import { getCardShowEventFromCampaignType } from '@/util/analytics/campaignEvents'
 import { isUnifiedApp } from '@/util/games/multiplierEvents'
@@ -21,11 +22,12 @@ interface Props {
 /** The frame of a partner game in a list. */
 export function AppCard({ app, badge, secondaryBadge, bottomView, onPressCard, isLoading }: Props) {
   const { loggingStore } = useDependencies()
+  // A card that comes back into the list counts as seen again.
+  const logCard = useOnLayout(() =>
+    loggingStore.logInAppEvent(getCardShowEventFromCampaignType(app.campaignType, isUnifiedApp(app))),
+  )
   if (isLoading) return <CardShimmerView isLoading style={styles.placeholder} />
 
-  // A card that comes back into the list counts as seen again.
-  const logCard = () =>
-    loggingStore.logInAppEvent(getCardShowEventFromCampaignType(app.campaignType, isUnifiedApp(app)))
   return (
     // Screen readers can't tell buttons inside a button.
     <Touchable role="none" style={styles.card} onPress={onPressCard}>

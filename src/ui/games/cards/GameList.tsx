@@ -10,6 +10,7 @@ import { OfferwallEventType } from '@/domain/usecases/offerwall/SendAdjoeOfferwa
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { useDiscoverAppDetailDeepLink } from '@/ui/hooks/useDiscoverAppDetailDeepLink'
 import { useLatest } from '@/ui/hooks/useLatest'
+import { useOnLayout } from '@/ui/hooks/useOnLayout'
 import { Icon, Pictures, TextVariants } from '@/ui/kit'
 import { type GameImpression, GameListViewabilityConfig } from '@/util/gameListImpressions'
 import { ScreenNames } from '@/util/navigation/ScreenNames'
@@ -50,11 +51,11 @@ export const GameList = observer((props: Props) => {
         offerWallStore.handleOfferwallImpression(viewableItems as GameImpression[]),
     }),
   )
-  const logOfferwall = () => {
+  const logOfferwall = useOnLayout(() => {
     if (!userStore.shouldReceiveAdjoeOfferWall) return
     offerWallStore.sendAdjoeOfferwallEvent({ type: OfferwallEventType.FIRST_IMPRESSION })
     offerWallStore.sendAdjoeOfferwallEvent({ type: OfferwallEventType.CAMPAIGNS_SHOWN })
-  }
+  })
 
   const play = useLatest((app: PartnerApp, index: number) => {
     list.current?.recordInteraction()

@@ -3,6 +3,7 @@ import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
 import { useDependencies } from '@/ui/hooks/useDependencies'
+import { useOnLayout } from '@/ui/hooks/useOnLayout'
 import { CoinAmountVariants, Icon, Pictures, TextVariants, Touchable } from '@/ui/kit'
 
 /** No backend says how much surveys pay. */
@@ -11,16 +12,13 @@ const COINS_PER_DAY = 8
 /** Offers coins for answers. */
 export function SurveyCard({ onPress }: { onPress: () => void }) {
   const { loggingStore } = useDependencies()
+  const onLayout = useOnLayout(() => loggingStore.logInAppEvent(QVEvents.SURVEYS_CARD_SHOW))
   const press = () => {
     loggingStore.logInAppEvent(QVEvents.SURVEYS_CARD_CLICK)
     onPress()
   }
   return (
-    <Touchable
-      style={styles.card}
-      onPress={press}
-      onLayout={() => loggingStore.logInAppEvent(QVEvents.SURVEYS_CARD_SHOW)}
-    >
+    <Touchable style={styles.card} onPress={press} onLayout={onLayout}>
       <View style={styles.picture}>
         <Icon image={Pictures.clipboard} size={32} />
       </View>

@@ -5,6 +5,7 @@ import { i18n } from '@/core/i18n/i18n'
 import type { PayoutOption } from '@/core/payoutCatalogue'
 import { appTheme } from '@/core/theme/appTheme'
 import { useDependencies } from '@/ui/hooks/useDependencies'
+import { useOnLayout } from '@/ui/hooks/useOnLayout'
 import { AppIcons, ButtonVariants, Icon, TextVariants, Touchable } from '@/ui/kit'
 
 const { colors, sizes } = appTheme
@@ -61,15 +62,11 @@ function PayoutOptionCard({
   pay,
 }: Props & Provider) {
   const { loggingStore } = useDependencies()
+  const onLayout = useOnLayout(() => loggingStore.logInAppEvent(showEvent))
   const Button = buttonDisabled ? ButtonVariants.TextButton : ButtonVariants.FilledButton
   return (
     // It holds a button, and isn't one itself.
-    <Touchable
-      role="group"
-      onPress={onPress}
-      onLayout={() => loggingStore.logInAppEvent(showEvent)}
-      style={styles.card}
-    >
+    <Touchable role="group" onPress={onPress} onLayout={onLayout} style={styles.card}>
       <View style={[styles.header, buttonDisabled && styles.dimmed]}>
         <TextVariants.HeadlineSmall
           text={headerTitle}

@@ -4,6 +4,7 @@ import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
 import { useDependency } from '@/ui/hooks/useDependencies'
+import { useOnLayout } from '@/ui/hooks/useOnLayout'
 import { ButtonVariants } from '@/ui/kit'
 import { PromptRow } from './PromptRow'
 
@@ -11,8 +12,9 @@ import { PromptRow } from './PromptRow'
 export function UsagePermissionCard() {
   const [offerwallStore] = useDependency('OfferwallStore')
   const [loggingStore] = useDependency('LoggingStore')
+  const onLayout = useOnLayout(() => loggingStore?.logInAppEvent(QVEvents.USAGE_REQUEST_REMINDER_CARD_SHOW))
   return (
-    <View style={styles.card} onLayout={() => loggingStore?.logInAppEvent(QVEvents.USAGE_REQUEST_REMINDER_CARD_SHOW)}>
+    <View style={styles.card} onLayout={onLayout}>
       <PromptRow
         picture={info}
         pictureSize={30}
