@@ -19,8 +19,17 @@ export function onBackButton(handle: Handler): () => void {
 /** React Native's modals lie beside the app. In a browser they close when Escape is released, and hear nothing else. */
 const isModalOpen = () => document.querySelector('body > :not(#phone) [aria-modal="true"]') !== null
 
+/**
+ * A frame in the page has steps in the history too. When it has gone, going back through them would seem to do nothing:
+ * one more step of the app's own lies in front of them.
+ */
+export function passOverFrames(lengthBefore: number) {
+  if (history.length > lengthBefore) history.pushState(null, '')
+}
+
 function listen() {
   isListening = true
+  const stepsBefore = history.length
   document.addEventListener('keydown', ({ key }) => key === 'Escape' && !isModalOpen() && press())
   // A step of its own in the history, which going back takes: without a handler the user then leaves the page.
   history.pushState(null, '')
@@ -28,6 +37,6 @@ function listen() {
     const isForModal = isModalOpen()
     if (isForModal) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }))
     if (isForModal || press()) history.pushState(null, '')
-    else history.back()
+    else history.go(stepsBefore - history.length)
   })
 }

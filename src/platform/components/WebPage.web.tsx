@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { passOverFrames } from '../backButton.web'
 import type { WebPageProps } from './WebPage'
 
 /**
@@ -31,6 +32,11 @@ export function WebPage({ address, scriptFor, allows, onNavigate, placeholder, s
     const listener = (event: MessageEvent) => hear(event)
     window.addEventListener('message', listener)
     return () => window.removeEventListener('message', listener)
+  }, [])
+
+  useEffect(() => {
+    const steps = history.length
+    return () => passOverFrames(steps)
   }, [])
 
   return (
