@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { getLogger } from '@/core/moduleLogger'
 import { isOwnPage } from '@/core/origins'
 import { settings } from '@/core/settings'
+import { watchScrolling } from '../watchScrolling.web'
 import type { RemoteAnimationProps } from './RemoteAnimation'
 import { tintLayers } from './tintLayers.web'
 import { watchVisibility } from './watchVisibility.web'
@@ -11,17 +12,11 @@ import { watchVisibility } from './watchVisibility.web'
 /** The player is large, and many screens do without it. */
 async function loadPlayer() {
   const { default: player } = await import('lottie-web/build/player/lottie_light')
-  let timer = 0
   // Animations rest while anything scrolls: each of their steps would cost the browser a frame then.
-  const rest = () => {
-    if (!timer) player.pause()
-    clearTimeout(timer)
-    timer = window.setTimeout(() => {
-      timer = 0
-      player.play()
-    }, 100)
-  }
-  document.addEventListener('scroll', rest, { capture: true, passive: true })
+  watchScrolling(
+    () => player.pause(),
+    () => player.play(),
+  )
   return player
 }
 let loadedPlayer: ReturnType<typeof loadPlayer> | undefined
