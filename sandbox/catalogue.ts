@@ -31,12 +31,20 @@ const MERCHANTS: Merchant[] = [
     conditions:
       'The name on your PayPal account must match yours. PayPal may charge a fee for receiving money or for changing currencies.',
   },
-  { id: 6, name: 'Amazon', type: 'tango', provider: 'Tango', group: 'gift-cards', amounts: [10, 50], logo: 'amazon' },
+  {
+    id: 6,
+    name: 'Amazon',
+    type: 'tango',
+    provider: 'Gift cards',
+    group: 'gift-cards',
+    amounts: [10, 50],
+    logo: 'amazon',
+  },
   {
     id: 7,
     name: 'Google Play',
     type: 'tango',
-    provider: 'Tango',
+    provider: 'Gift cards',
     group: 'gift-cards',
     amounts: [15],
     logo: 'googleplay',
