@@ -24,7 +24,7 @@ async function open(prepare?: (app: Awaited<ReturnType<typeof startSignedIn>>) =
 
 test('who has no partner game yet is told how to get the gift, and led to the games', async () => {
   await open()
-  fireEvent.click(await screen.findByText('Get Gift'))
+  fireEvent.click(await screen.findByRole('button', { name: 'Get Gift' }))
   expect(resolve('BottomSheetStore').bottomSheetContentState).toBe(BottomSheetContentState.CLAIM_WELCOME_GIFT)
   act(() => resolve('OfferwallStore').setExpanded(false))
   const isScrolled = () => Array.from(document.querySelectorAll('*')).some(({ scrollTop }) => scrollTop > 0)
