@@ -1343,12 +1343,12 @@ export const deTranslations: Translations = {
   STREAKS_TASK_COMPLETED_BS_POSTIVE_BUTTON: 'Super!',
   STREAKS_TASK_COMPLETED_BS_NEUTRAL_BUTTON: 'Meinen Fortschritt ansehen',
   STREAKS_MULTIPLE_TASKS_COMPLETED_BS_DESC:
-    'Du spielst schon %{completedDays} Tage in Folge! Hier ist deine Belohnung fürs Dranbleiben.',
+    'Tage in Folge gespielt: %{completedDays}! Hier ist deine Belohnung fürs Dranbleiben.',
   STREAKS_MAIN_TITLE_V2: 'Wähle das Spiel',
   STREAKS_DETAILS_TITLE: 'Daily Streak',
   STREAKS_DETAILS_ERROR_TEXT: 'Etwas ist schiefgelaufen. Bitte versuche es später erneut!',
   STREAKS_MULTIPLE_TASKS_COMPLETED_BS_DESC_NO_REWARD:
-    'Du spielst schon %{completedDays} Tage in Folge! Mach weiter, um deine nächste Belohnung zu erreichen!',
+    'Tage in Folge gespielt: %{completedDays}! Mach weiter, um deine nächste Belohnung zu erreichen!',
   STREAKS_LOCKED_BOTTOMSHEET_TITLE: 'Schalte Streak-Belohnungen frei',
   STREAKS_LOCKED_BOTTOMSHEET_DESC_1: 'Erreiche das <h>Bronze-Level<h>, um die Daily Streak freizuschalten',
   STREAKS_LOCKED_BOTTOMSHEET_DESC_2: 'Spiele danach jeden Tag 5 Minuten ein beliebiges Spiel',

@@ -1326,12 +1326,12 @@ export const esTranslations: Translations = {
   STREAKS_TASK_COMPLETED_BS_POSTIVE_BUTTON: '¡Genial!',
   STREAKS_TASK_COMPLETED_BS_NEUTRAL_BUTTON: 'Ver mi progreso',
   STREAKS_MULTIPLE_TASKS_COMPLETED_BS_DESC:
-    '¡Llevas %{completedDays} días seguidos jugando! Aquí tienes tu recompensa por tu constancia.',
+    '¡Días seguidos jugando: %{completedDays}! Aquí tienes tu recompensa por tu constancia.',
   STREAKS_MAIN_TITLE_V2: 'Elige el juego',
   STREAKS_DETAILS_TITLE: 'Racha diaria',
   STREAKS_DETAILS_ERROR_TEXT: 'Algo ha ido mal. ¡Inténtalo de nuevo más tarde!',
   STREAKS_MULTIPLE_TASKS_COMPLETED_BS_DESC_NO_REWARD:
-    '¡Llevas %{completedDays} días seguidos jugando! ¡Sigue así para alcanzar tu próxima recompensa!',
+    '¡Días seguidos jugando: %{completedDays}! ¡Sigue así para alcanzar tu próxima recompensa!',
   STREAKS_LOCKED_BOTTOMSHEET_TITLE: 'Desbloquea recompensas de racha',
   STREAKS_LOCKED_BOTTOMSHEET_DESC_1: 'Alcanza el <h>nivel Bronce<h> para desbloquear la racha diaria',
   STREAKS_LOCKED_BOTTOMSHEET_DESC_2: 'Después, juega a cualquier juego 5 minutos cada día',

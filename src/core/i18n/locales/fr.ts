@@ -1343,12 +1343,12 @@ export const frTranslations: Translations = {
   STREAKS_TASK_COMPLETED_BS_POSTIVE_BUTTON: 'Super !',
   STREAKS_TASK_COMPLETED_BS_NEUTRAL_BUTTON: 'Voir mes progrès',
   STREAKS_MULTIPLE_TASKS_COMPLETED_BS_DESC:
-    "Tu joues depuis %{completedDays} jours d'affilée ! Voici ta récompense pour ta constance.",
+    "Jours de jeu d'affilée : %{completedDays} ! Voici ta récompense pour ta constance.",
   STREAKS_MAIN_TITLE_V2: 'Choisis le jeu',
   STREAKS_DETAILS_TITLE: 'Streak quotidien',
   STREAKS_DETAILS_ERROR_TEXT: "Une erreur s'est produite. Merci de réessayer plus tard !",
   STREAKS_MULTIPLE_TASKS_COMPLETED_BS_DESC_NO_REWARD:
-    "Tu joues depuis %{completedDays} jours d'affilée ! Continue pour atteindre ta prochaine récompense !",
+    "Jours de jeu d'affilée : %{completedDays} ! Continue pour atteindre ta prochaine récompense !",
   STREAKS_LOCKED_BOTTOMSHEET_TITLE: 'Débloque les récompenses de streak',
   STREAKS_LOCKED_BOTTOMSHEET_DESC_1: 'Atteins le <h>niveau Bronze<h> pour débloquer les Daily Streaks',
   STREAKS_LOCKED_BOTTOMSHEET_DESC_2: "Ensuite, joue à n'importe quel jeu 5 minutes par jour",

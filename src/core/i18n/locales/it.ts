@@ -1327,12 +1327,12 @@ export const itTranslations: Translations = {
   STREAKS_TASK_COMPLETED_BS_POSTIVE_BUTTON: 'Fantastico!',
   STREAKS_TASK_COMPLETED_BS_NEUTRAL_BUTTON: 'Guarda i miei progressi',
   STREAKS_MULTIPLE_TASKS_COMPLETED_BS_DESC:
-    'Giochi da %{completedDays} giorni di fila! Ecco la ricompensa per la tua costanza.',
+    'Giorni di gioco di fila: %{completedDays}! Ecco la ricompensa per la tua costanza.',
   STREAKS_MAIN_TITLE_V2: 'Scegli il gioco',
   STREAKS_DETAILS_TITLE: 'Serie giornaliera',
   STREAKS_DETAILS_ERROR_TEXT: 'Qualcosa è andato storto. Riprova più tardi!',
   STREAKS_MULTIPLE_TASKS_COMPLETED_BS_DESC_NO_REWARD:
-    'Giochi da %{completedDays} giorni di fila! Continua così per raggiungere la prossima ricompensa!',
+    'Giorni di gioco di fila: %{completedDays}! Continua così per raggiungere la prossima ricompensa!',
   STREAKS_LOCKED_BOTTOMSHEET_TITLE: 'Sblocca le ricompense della serie',
   STREAKS_LOCKED_BOTTOMSHEET_DESC_1: 'Raggiungi il <h>livello Bronzo<h> per sbloccare la serie giornaliera',
   STREAKS_LOCKED_BOTTOMSHEET_DESC_2: 'Poi gioca a qualsiasi gioco per 5 minuti ogni giorno',

@@ -1323,12 +1323,12 @@ export const nlTranslations: Translations = {
   STREAKS_TASK_COMPLETED_BS_POSTIVE_BUTTON: 'Geweldig!',
   STREAKS_TASK_COMPLETED_BS_NEUTRAL_BUTTON: 'Bekijk mijn voortgang',
   STREAKS_MULTIPLE_TASKS_COMPLETED_BS_DESC:
-    'Je speelt al %{completedDays} dagen achter elkaar! Hier is je beloning voor het volhouden.',
+    'Dagen achter elkaar gespeeld: %{completedDays}! Hier is je beloning voor het volhouden.',
   STREAKS_MAIN_TITLE_V2: 'Kies de game',
   STREAKS_DETAILS_TITLE: 'Dagelijkse reeks',
   STREAKS_DETAILS_ERROR_TEXT: 'Er ging iets mis. Probeer het later opnieuw!',
   STREAKS_MULTIPLE_TASKS_COMPLETED_BS_DESC_NO_REWARD:
-    'Je speelt al %{completedDays} dagen achter elkaar! Ga zo door om je volgende beloning te halen!',
+    'Dagen achter elkaar gespeeld: %{completedDays}! Ga zo door om je volgende beloning te halen!',
   STREAKS_LOCKED_BOTTOMSHEET_TITLE: 'Ontgrendel reeksbeloningen',
   STREAKS_LOCKED_BOTTOMSHEET_DESC_1: 'Bereik <h>niveau Brons<h> om de dagelijkse reeks te ontgrendelen',
   STREAKS_LOCKED_BOTTOMSHEET_DESC_2: 'Speel daarna elke dag 5 minuten een game naar keuze',

@@ -1312,12 +1312,12 @@ export const noTranslations: Translations = {
   STREAKS_TASK_COMPLETED_BS_POSTIVE_BUTTON: 'Flott!',
   STREAKS_TASK_COMPLETED_BS_NEUTRAL_BUTTON: 'Se fremgangen min',
   STREAKS_MULTIPLE_TASKS_COMPLETED_BS_DESC:
-    'Du har spilt %{completedDays} dager på rad! Her er belønningen din for innsatsen.',
+    'Dager på rad med spill: %{completedDays}! Her er belønningen din for innsatsen.',
   STREAKS_MAIN_TITLE_V2: 'Velg spillet',
   STREAKS_DETAILS_TITLE: 'Daglig rekke',
   STREAKS_DETAILS_ERROR_TEXT: 'Noe gikk galt. Vennligst prøv igjen senere!',
   STREAKS_MULTIPLE_TASKS_COMPLETED_BS_DESC_NO_REWARD:
-    'Du har spilt %{completedDays} dager på rad! Fortsett for å nå neste belønning!',
+    'Dager på rad med spill: %{completedDays}! Fortsett for å nå neste belønning!',
   STREAKS_LOCKED_BOTTOMSHEET_TITLE: 'Lås opp rekkebelønninger',
   STREAKS_LOCKED_BOTTOMSHEET_DESC_1: 'Nå <h>bronsenivå<h> for å låse opp daglig rekke',
   STREAKS_LOCKED_BOTTOMSHEET_DESC_2: 'Når den er låst opp, spiller du et hvilket som helst spill i 5 minutter hver dag',

@@ -1323,12 +1323,12 @@ export const ptTranslations: Translations = {
   STREAKS_TASK_COMPLETED_BS_POSTIVE_BUTTON: 'Ótimo!',
   STREAKS_TASK_COMPLETED_BS_NEUTRAL_BUTTON: 'Ver o meu progresso',
   STREAKS_MULTIPLE_TASKS_COMPLETED_BS_DESC:
-    'Você está jogando há %{completedDays} dias seguidos! Aqui está a recompensa pela sua dedicação.',
+    'Dias seguidos jogando: %{completedDays}! Aqui está a recompensa pela sua dedicação.',
   STREAKS_MAIN_TITLE_V2: 'Escolha o jogo',
   STREAKS_DETAILS_TITLE: 'Sequência diária',
   STREAKS_DETAILS_ERROR_TEXT: 'Algo deu errado. Tente de novo mais tarde!',
   STREAKS_MULTIPLE_TASKS_COMPLETED_BS_DESC_NO_REWARD:
-    'Você está jogando há %{completedDays} dias seguidos! Continue para alcançar a próxima recompensa!',
+    'Dias seguidos jogando: %{completedDays}! Continue para alcançar a próxima recompensa!',
   STREAKS_LOCKED_BOTTOMSHEET_TITLE: 'Desbloqueie recompensas de sequência',
   STREAKS_LOCKED_BOTTOMSHEET_DESC_1: 'Alcance o <h>nível Bronze<h> para desbloquear a sequência diária',
   STREAKS_LOCKED_BOTTOMSHEET_DESC_2: 'Depois de desbloquear, jogue qualquer jogo por 5 minutos todos os dias',
