@@ -14,32 +14,30 @@ const { colors, sizes } = appTheme
 export const HEADER_HEIGHT = 64
 /** How far the list is scrolled when its own head has left the screen. */
 const COLLAPSED_FROM = 400
+/** How far when what lies beneath the status bar has turned from the colour of the wallet into that of the games. */
+const DARK_FROM = 64
 
 /** Takes the place of the wallet above the list once that is scrolled away. The list moves it, not React. */
 export function CollapsedHeader({ offset, onPress }: { offset: SharedValue<number>; onPress: () => void }) {
   const { top } = useSafeAreaInsets()
-  const [isCollapsed, setIsCollapsed] = useState(false)
-  useAnimatedReaction(
-    () => offset.value > COLLAPSED_FROM,
-    (isNow, wasBefore) => {
-      if (isNow !== wasBefore) scheduleOnRN(setIsCollapsed, isNow)
-    },
-  )
+  const isCollapsed = useIsBeyond(offset, COLLAPSED_FROM)
+  const isDark = useIsBeyond(offset, DARK_FROM)
   const look = useAnimatedStyle(() => ({
     opacity: Math.min(offset.value / 168, 1),
     top: offset.value > COLLAPSED_FROM ? 0 : -HEADER_HEIGHT,
   }))
-  // Turns the colour of the wallet into that of the games.
-  const lookOfGround = useAnimatedStyle(() => ({ opacity: Math.min(offset.value / 64, 1) }))
+  const lookOfGround = useAnimatedStyle(() => ({ opacity: Math.min(offset.value / DARK_FROM, 1) }))
+  // Until the header is in place, only its ground shows, beneath the status bar.
+  const lookOfCoins = useAnimatedStyle(() => ({ opacity: offset.value > COLLAPSED_FROM ? 1 : 0 }))
 
   // The status bar changes with the page, which follows its tab a moment later.
   const isShown = useDeferredValue(useIsFocused())
 
   useLayoutEffect(() => {
     if (!isShown) return
-    paintStatusBar(isCollapsed ? colors.primarySurface : colors.secondary, !isCollapsed)
+    paintStatusBar(isDark ? colors.primarySurface : colors.secondary, !isDark)
     return () => paintStatusBar(colors.primarySurface)
-  }, [isShown, isCollapsed])
+  }, [isShown, isDark])
 
   return (
     <Animated.View
@@ -47,9 +45,22 @@ export function CollapsedHeader({ offset, onPress }: { offset: SharedValue<numbe
       {...hidden(!isCollapsed)}
     >
       <Animated.View style={[StyleSheet.absoluteFill, styles.ground, lookOfGround]} />
-      <CoinCounterVariants.Filled onPress={onPress} />
+      <Animated.View style={lookOfCoins}>
+        <CoinCounterVariants.Filled onPress={onPress} />
+      </Animated.View>
     </Animated.View>
   )
+}
+
+function useIsBeyond(offset: SharedValue<number>, limit: number): boolean {
+  const [isBeyond, setIsBeyond] = useState(false)
+  useAnimatedReaction(
+    () => offset.value > limit,
+    (isNow, wasBefore) => {
+      if (isNow !== wasBefore) scheduleOnRN(setIsBeyond, isNow)
+    },
+  )
+  return isBeyond
 }
 
 function paintStatusBar(color: string, isLight = false) {
