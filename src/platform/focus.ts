@@ -1,16 +1,21 @@
-import { AccessibilityInfo, type HostInstance, type ViewProps } from 'react-native'
+import { AccessibilityInfo, type GestureResponderEvent, type HostInstance, type ViewProps } from 'react-native'
 
 /** Milliseconds until a sheet has come up or gone: a screen reader only goes to what can be seen. */
 const MOVEMENT = 300
 
 let pressed: HostInstance | undefined
 
-/** For the view around all pages. The phone doesn't tell where its screen reader is: it was at what was pressed last. */
-export const focusWatch = {
-  onClickCapture({ target }: { target: HostInstance }) {
-    pressed = target
-  },
-} as ViewProps
+/**
+ * For the view around all pages. The phone doesn't tell where its screen reader is: it was at what was pressed last. A
+ * keyboard still reaches pages that are covered, but can't press anything there.
+ */
+export const watchFocus = (isCovered: boolean) =>
+  ({
+    onClickCapture(event: GestureResponderEvent) {
+      if (isCovered) event.stopPropagation()
+      else pressed = event.target as HostInstance
+    },
+  }) as ViewProps
 
 export const getFocused = () => pressed
 

@@ -1,4 +1,4 @@
-export const focusWatch = {}
+export const watchFocus = () => ({})
 
 export const getFocused = () => document.activeElement as HTMLElement | null
 

@@ -1,7 +1,7 @@
 import { PortalProvider } from '@gorhom/portal'
 import { createContext, type ReactNode, useCallback, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { focusWatch, getFocused, moveFocus } from '@/platform/focus'
+import { getFocused, moveFocus, watchFocus } from '@/platform/focus'
 import { hidden } from './hidden'
 
 /** Covers the pages until the function that it gives back is called. */
@@ -30,7 +30,7 @@ export function ModalHost({ children }: { children: ReactNode }) {
   return (
     <CoverContext value={cover}>
       <PortalProvider>
-        <View style={styles.pages} {...hidden(isCovered)} {...focusWatch}>
+        <View style={styles.pages} {...hidden(isCovered)} {...watchFocus(isCovered)}>
           {children}
         </View>
       </PortalProvider>

@@ -35,6 +35,10 @@ test('a screen reader is led to the title of what has come over the page, and ba
   await fireEvent.press(open)
   await waitFor(() => expect(focus).toHaveBeenCalledTimes(1))
   expect(screen.queryByText('Page')).toBeNull()
+  // A keyboard still gets there.
+  const stopPropagation = jest.fn()
+  await fireEvent(open, 'clickCapture', { target: 'the button', stopPropagation })
+  expect(stopPropagation).toHaveBeenCalled()
 
   await fireEvent.press(screen.getByRole('button', { name: 'Close' }))
   await waitFor(() => expect(focus).toHaveBeenCalledTimes(2))
