@@ -1,3 +1,4 @@
+import { readdirSync, readFileSync } from 'node:fs'
 import { installPlatform } from '@/platform/platform'
 import { SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
 import { getLocale, i18n, LANGUAGES, translationKeys } from './i18n'
@@ -69,9 +70,28 @@ const OTHERWISE: Record<string, string[]> = {
 const marksOf = (text: string) =>
   JSON.stringify([text.match(/%\{\w+\}|%\d\$[.\w]+|<\/?\w+>/g)?.sort(), text.match(/^\s*/), text.match(/\s*$/)])
 
+/** Its comments and keys, line by line. */
+const outlineOf = (language: string) =>
+  readFileSync(`src/core/i18n/locales/${language}.ts`, 'utf8').match(/^ {2}(\/\/ .*|\w+(?=:))/gm) ?? []
+
 test.each(LANGUAGES)('the table of "%s" has the keys of the English one, and room for the same values', language => {
   const [table] = Object.values<Record<string, string>>(require(`./locales/${language}`))
   expect(Object.keys(table)).toEqual(Object.keys(translationKeys))
+  expect(outlineOf(language)).toEqual(outlineOf('en'))
   const others = Object.entries(translationKeys).filter(([key, text]) => marksOf(table[key]) !== marksOf(text))
   expect(others.map(([key]) => key)).toEqual(OTHERWISE[language] ?? [])
+})
+
+test('what the code reads stands among the texts that the app shows', () => {
+  const files = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter(
+    name => /\.tsx?$/.test(name) && !/\.test\.|\/locales\//.test(name),
+  )
+  const code = files.map(name => readFileSync(`src/${name}`, 'utf8')).join()
+  let isKept = false
+  const misplaced = outlineOf('en').filter(line => {
+    if (line.startsWith('  //')) isKept = line.endsWith(': kept, not shown')
+    return isKept && code.includes(`'${line.trim()}'`)
+  })
+  // Also the name of what users do with a video.
+  expect(misplaced).toEqual(['  PLAY'])
 })

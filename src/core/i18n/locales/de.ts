@@ -582,7 +582,6 @@ export const deTranslations: Translations = {
     'Neu bei Revolut? Melde dich an und erhalte mit deiner ersten Auszahlung einen Bonus.',
 
   // Vouchers, coupons and deals
-  PAYOUT_VOUCHER_DIALOG_HEADER: 'Gutschein-Auszahlung',
   VOUCHER: 'Gutschein',
   OFFER: 'Angebot',
   CODE_COPIED_TOAST: 'Code in die Zwischenablage kopiert',
@@ -609,6 +608,7 @@ export const deTranslations: Translations = {
   PAYOUT_VOUCHER_DIALOG_DESCRIPTION: 'Wir senden deinen Gutschein an %{email}.',
   PAYOUT_VOUCHER_DIALOG_DESCRIPTION_NO_EMAIL:
     'Bitte gib deine E-Mail-Adresse ein, damit wir dir deinen Gutschein senden können.',
+  PAYOUT_VOUCHER_DIALOG_HEADER: 'Gutschein-Auszahlung',
   PAYOUT_VOUCHER_DIALOG_HINT:
     'Dein Gutschein kommt innerhalb von 48 Stunden. Wenn du ihn nicht findest, sieh bitte in deinem Spam-Ordner nach.',
   PAYOUT_VOUCHER_DIALOG_TANGO_CARD_TITLE: '1X %{payoutType}-Geschenkkarte (%{payoutAmount})',
@@ -769,6 +769,7 @@ export const deTranslations: Translations = {
   SPECIAL_GAMES_DESC_1: 'Spiele jederzeit Spiele mit Bonus und verdiene bis zu',
   SPECIAL_GAMES_DESC_2: '150x',
   SPECIAL_GAMES_DESC_3: 'mehr Edelsteine',
+  LAUNCH_ERROR_DIALOG_CLOSE_BUTTON: 'Schließen',
   // Game lists and game cards: kept, not shown
   ACTIVE_APP_SMALL_CARD_TOOLTIP: 'Tippe hier, um dein Spiel zu öffnen und weiter zu verdienen',
   APP_BAR_TOOLTIP: 'Hier siehst du, wie viele Edelsteine du gesammelt hast',
@@ -827,7 +828,6 @@ export const deTranslations: Translations = {
   LAUNCH_ERROR_DIALOG_TEXT:
     'Beim Öffnen des Spiels ist etwas schiefgelaufen. Bitte sieh nach, ob es noch installiert ist, und versuche es erneut.',
   LAUNCH_ERROR_DIALOG_RETRY_BUTTON: 'Erneut versuchen',
-  LAUNCH_ERROR_DIALOG_CLOSE_BUTTON: 'Schließen',
   SPECIAL_OFFERS: 'Sonderangebote',
   MORE_REWARDS: 'Mehr Belohnungen',
   CURRENT_PASSWORD: 'Aktuelles Passwort',

@@ -560,7 +560,6 @@ export const enTranslations = {
   REVOLUT_PAYOUT_OPTION_REMINDER: 'New to Revolut? Sign up and get a bonus with your first payout.',
 
   // Vouchers, coupons and deals
-  PAYOUT_VOUCHER_DIALOG_HEADER: 'Payout voucher',
   VOUCHER: 'voucher',
   OFFER: 'offer',
   CODE_COPIED_TOAST: 'Copied code to clipboard',
@@ -584,6 +583,7 @@ export const enTranslations = {
   DEALS: 'Deals',
   PAYOUT_VOUCHER_DIALOG_DESCRIPTION: "We'll send your voucher to %{email}.",
   PAYOUT_VOUCHER_DIALOG_DESCRIPTION_NO_EMAIL: 'Please enter your email address so that we can send you your voucher.',
+  PAYOUT_VOUCHER_DIALOG_HEADER: 'Payout voucher',
   PAYOUT_VOUCHER_DIALOG_HINT:
     "Your voucher arrives within 48 hours. If you can't find it, please check your spam folder.",
   PAYOUT_VOUCHER_DIALOG_TANGO_CARD_TITLE: '1X %{payoutType} Giftcard(%{payoutAmount})',
@@ -744,6 +744,7 @@ export const enTranslations = {
   SPECIAL_GAMES_DESC_1: 'Play games with bonus anytime, earn up to',
   SPECIAL_GAMES_DESC_2: '150x',
   SPECIAL_GAMES_DESC_3: 'more coins',
+  LAUNCH_ERROR_DIALOG_CLOSE_BUTTON: 'Close',
   // Game lists and game cards: kept, not shown
   ACTIVE_APP_SMALL_CARD_TOOLTIP: 'Tap to open your game and keep earning',
   APP_BAR_TOOLTIP: 'Here you can see how many coins you have collected',
@@ -800,7 +801,6 @@ export const enTranslations = {
   LAUNCH_ERROR_DIALOG_TEXT:
     'Something went wrong while opening the game. Please make sure that it is still installed and try again.',
   LAUNCH_ERROR_DIALOG_RETRY_BUTTON: 'Try Again',
-  LAUNCH_ERROR_DIALOG_CLOSE_BUTTON: 'Close',
   SPECIAL_OFFERS: 'Special Offers',
   MORE_REWARDS: 'More Rewards',
   CURRENT_PASSWORD: 'Current password',

@@ -571,7 +571,6 @@ export const esTranslations: Translations = {
   REVOLUT_PAYOUT_OPTION_REMINDER: '¿Aún no tienes Revolut? Regístrate y consigue un bono con tu primer pago.',
 
   // Vouchers, coupons and deals
-  PAYOUT_VOUCHER_DIALOG_HEADER: 'Pago con vale',
   VOUCHER: 'vale',
   OFFER: 'oferta',
   CODE_COPIED_TOAST: 'Código copiado al portapapeles',
@@ -597,6 +596,7 @@ export const esTranslations: Translations = {
   DEALS: 'Ofertas',
   PAYOUT_VOUCHER_DIALOG_DESCRIPTION: 'Enviaremos tu vale a %{email}.',
   PAYOUT_VOUCHER_DIALOG_DESCRIPTION_NO_EMAIL: 'Introduce tu correo electrónico para que podamos enviarte tu vale.',
+  PAYOUT_VOUCHER_DIALOG_HEADER: 'Pago con vale',
   PAYOUT_VOUCHER_DIALOG_HINT: 'Tu vale llega en un plazo de 48 horas. Si no lo encuentras, revisa tu carpeta de spam.',
   PAYOUT_VOUCHER_DIALOG_TANGO_CARD_TITLE: '1X %{payoutType} Giftcard(%{payoutAmount})',
   COUPON_DESCRIPTION: 'Usa este cupón al pagar y ahorra en tu próxima compra.',
@@ -756,6 +756,7 @@ export const esTranslations: Translations = {
   SPECIAL_GAMES_DESC_1: 'Juega a juegos con bono cuando quieras y gana hasta',
   SPECIAL_GAMES_DESC_2: '150x',
   SPECIAL_GAMES_DESC_3: 'más monedas',
+  LAUNCH_ERROR_DIALOG_CLOSE_BUTTON: 'Cerrar',
   // Game lists and game cards: kept, not shown
   ACTIVE_APP_SMALL_CARD_TOOLTIP: 'Toca para abrir tu juego y seguir ganando',
   APP_BAR_TOOLTIP: 'Aquí puedes ver cuántas monedas has reunido',
@@ -811,7 +812,6 @@ export const esTranslations: Translations = {
   LAUNCH_ERROR_DIALOG_TITLE: 'No se puede abrir el juego',
   LAUNCH_ERROR_DIALOG_TEXT: 'Algo ha fallado al abrir el juego. Comprueba que siga instalado e inténtalo de nuevo.',
   LAUNCH_ERROR_DIALOG_RETRY_BUTTON: 'Reintentar',
-  LAUNCH_ERROR_DIALOG_CLOSE_BUTTON: 'Cerrar',
   SPECIAL_OFFERS: 'Ofertas especiales',
   MORE_REWARDS: 'Más recompensas',
   CURRENT_PASSWORD: 'Contraseña actual',

@@ -579,7 +579,6 @@ export const frTranslations: Translations = {
     'Pas encore chez Revolut ? Inscris-toi et obtiens un bonus avec ton premier paiement.',
 
   // Vouchers, coupons and deals
-  PAYOUT_VOUCHER_DIALOG_HEADER: "Paiement par bon d'achat",
   VOUCHER: "bon d'achat",
   OFFER: 'offre',
   CODE_COPIED_TOAST: 'Code copié dans le presse-papiers',
@@ -605,6 +604,7 @@ export const frTranslations: Translations = {
   PAYOUT_VOUCHER_DIALOG_DESCRIPTION: "Nous enverrons ton bon d'achat à %{email}.",
   PAYOUT_VOUCHER_DIALOG_DESCRIPTION_NO_EMAIL:
     "Merci de saisir ton adresse e-mail pour que nous puissions t'envoyer ton bon d'achat.",
+  PAYOUT_VOUCHER_DIALOG_HEADER: "Paiement par bon d'achat",
   PAYOUT_VOUCHER_DIALOG_HINT:
     "Ton bon d'achat arrive sous 48 heures. Si tu ne le trouves pas, regarde dans ton dossier de courrier indésirable.",
   PAYOUT_VOUCHER_DIALOG_TANGO_CARD_TITLE: '1X %{payoutType} Giftcard(%{payoutAmount})',
@@ -765,6 +765,7 @@ export const frTranslations: Translations = {
   SPECIAL_GAMES_DESC_1: "Joue à tout moment à des jeux avec bonus et gagne jusqu'à",
   SPECIAL_GAMES_DESC_2: '150x',
   SPECIAL_GAMES_DESC_3: 'de pièces en plus',
+  LAUNCH_ERROR_DIALOG_CLOSE_BUTTON: 'Fermer',
   // Game lists and game cards: kept, not shown
   ACTIVE_APP_SMALL_CARD_TOOLTIP: 'Appuie pour ouvrir ton jeu et continuer à gagner',
   APP_BAR_TOOLTIP: 'Ici, tu peux voir combien de pièces tu as collectées',
@@ -823,7 +824,6 @@ export const frTranslations: Translations = {
   LAUNCH_ERROR_DIALOG_TEXT:
     "Une erreur s'est produite à l'ouverture du jeu. Vérifie qu'il est toujours installé et réessaie.",
   LAUNCH_ERROR_DIALOG_RETRY_BUTTON: 'Réessayer',
-  LAUNCH_ERROR_DIALOG_CLOSE_BUTTON: 'Fermer',
   SPECIAL_OFFERS: 'Offres spéciales',
   MORE_REWARDS: 'Plus de récompenses',
   CURRENT_PASSWORD: 'Mot de passe actuel',

@@ -545,7 +545,6 @@ export const hiTranslations: Translations = {
   REVOLUT_PAYOUT_OPTION_REMINDER: 'Revolut पर नए हैं? साइन अप करें और अपने पहले भुगतान के साथ बोनस पाएं।',
 
   // Vouchers, coupons and deals
-  PAYOUT_VOUCHER_DIALOG_HEADER: 'भुगतान वाउचर',
   VOUCHER: 'वाउचर',
   OFFER: 'प्रस्ताव',
   CODE_COPIED_TOAST: 'कोड क्लिपबोर्ड पर कॉपी किया गया',
@@ -568,6 +567,7 @@ export const hiTranslations: Translations = {
   DEALS: 'सौदे',
   PAYOUT_VOUCHER_DIALOG_DESCRIPTION: 'हम आपका वाउचर %{email} पर भेजेंगे।',
   PAYOUT_VOUCHER_DIALOG_DESCRIPTION_NO_EMAIL: 'कृपया अपना ईमेल पता दर्ज करें ताकि हम आपको आपका वाउचर भेज सकें।',
+  PAYOUT_VOUCHER_DIALOG_HEADER: 'भुगतान वाउचर',
   PAYOUT_VOUCHER_DIALOG_HINT: 'आपका वाउचर 48 घंटे के भीतर पहुंचता है। यदि वह न मिले, तो कृपया अपना स्पैम फ़ोल्डर देखें।',
   PAYOUT_VOUCHER_DIALOG_TANGO_CARD_TITLE: '1X %{payoutType} उपहार कार्ड (%{payoutAmount})',
   COUPON_DESCRIPTION: 'चेकआउट पर इस कूपन का उपयोग करें और अपनी अगली खरीदारी पर बचत करें।',
@@ -727,6 +727,7 @@ export const hiTranslations: Translations = {
   SPECIAL_GAMES_DESC_1: 'कभी भी बोनस वाले गेम खेलें, कमाएँ',
   SPECIAL_GAMES_DESC_2: '150 गुना तक',
   SPECIAL_GAMES_DESC_3: 'अधिक सिक्के',
+  LAUNCH_ERROR_DIALOG_CLOSE_BUTTON: 'बंद करें',
   // Game lists and game cards: kept, not shown
   ACTIVE_APP_SMALL_CARD_TOOLTIP: 'अपना गेम खोलने और कमाते रहने के लिए टैप करें',
   APP_BAR_TOOLTIP: 'यहां आप देख सकते हैं कि आपने कितने सिक्के एकत्रित किए हैं',
@@ -782,7 +783,6 @@ export const hiTranslations: Translations = {
   LAUNCH_ERROR_DIALOG_TITLE: 'गेम नहीं खुल सका',
   LAUNCH_ERROR_DIALOG_TEXT: 'गेम खोलते समय कुछ गलत हो गया। कृपया सुनिश्चित करें कि वह अभी भी इंस्टॉल है और पुनः प्रयास करें।',
   LAUNCH_ERROR_DIALOG_RETRY_BUTTON: 'पुनः प्रयास करें',
-  LAUNCH_ERROR_DIALOG_CLOSE_BUTTON: 'बंद करें',
   SPECIAL_OFFERS: 'विशेष ऑफ़र',
   MORE_REWARDS: 'अधिक पुरस्कार',
   CURRENT_PASSWORD: 'वर्तमान पासवर्ड',

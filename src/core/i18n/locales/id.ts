@@ -577,7 +577,6 @@ export const idTranslations: Translations = {
   REVOLUT_PAYOUT_OPTION_REMINDER: 'Baru mengenal Revolut? Daftar dan dapatkan bonus pada pencairan pertama Anda.',
 
   // Vouchers, coupons and deals
-  PAYOUT_VOUCHER_DIALOG_HEADER: 'Penukaran voucher',
   VOUCHER: 'voucher',
   OFFER: 'penawaran',
   CODE_COPIED_TOAST: 'Kode disalin ke papan klip',
@@ -601,6 +600,7 @@ export const idTranslations: Translations = {
   DEALS: 'Penawaran',
   PAYOUT_VOUCHER_DIALOG_DESCRIPTION: 'Kami akan mengirim voucher Anda ke %{email}.',
   PAYOUT_VOUCHER_DIALOG_DESCRIPTION_NO_EMAIL: 'Harap masukkan alamat email Anda agar kami dapat mengirim voucher Anda.',
+  PAYOUT_VOUCHER_DIALOG_HEADER: 'Penukaran voucher',
   PAYOUT_VOUCHER_DIALOG_HINT:
     'Voucher Anda tiba dalam 48 jam. Jika Anda tidak menemukannya, silakan periksa folder spam Anda.',
   PAYOUT_VOUCHER_DIALOG_TANGO_CARD_TITLE: '1X Kartu hadiah %{payoutType} (%{payoutAmount})',
@@ -761,6 +761,7 @@ export const idTranslations: Translations = {
   SPECIAL_GAMES_DESC_1: 'Mainkan game dengan bonus kapan saja, dapatkan hingga',
   SPECIAL_GAMES_DESC_2: '150x',
   SPECIAL_GAMES_DESC_3: 'lebih banyak koin',
+  LAUNCH_ERROR_DIALOG_CLOSE_BUTTON: 'Tutup',
   // Game lists and game cards: kept, not shown
   ACTIVE_APP_SMALL_CARD_TOOLTIP: 'Ketuk untuk membuka game Anda dan terus kumpulkan hadiah',
   APP_BAR_TOOLTIP: 'Di sini Anda dapat melihat berapa koin yang telah Anda kumpulkan',
@@ -817,7 +818,6 @@ export const idTranslations: Translations = {
   LAUNCH_ERROR_DIALOG_TITLE: 'Tidak dapat membuka game',
   LAUNCH_ERROR_DIALOG_TEXT: 'Terjadi kesalahan saat membuka game. Harap pastikan game masih terinstal, lalu coba lagi.',
   LAUNCH_ERROR_DIALOG_RETRY_BUTTON: 'Coba Lagi',
-  LAUNCH_ERROR_DIALOG_CLOSE_BUTTON: 'Tutup',
   SPECIAL_OFFERS: 'Penawaran Spesial',
   MORE_REWARDS: 'Hadiah Lainnya',
   CURRENT_PASSWORD: 'Kata sandi saat ini',

@@ -569,7 +569,6 @@ export const itTranslations: Translations = {
   REVOLUT_PAYOUT_OPTION_REMINDER: 'Non hai ancora Revolut? Registrati e ottieni un bonus con il tuo primo pagamento.',
 
   // Vouchers, coupons and deals
-  PAYOUT_VOUCHER_DIALOG_HEADER: 'Pagamento con buono',
   VOUCHER: 'buono',
   OFFER: 'offerta',
   CODE_COPIED_TOAST: 'Codice copiato negli appunti',
@@ -594,6 +593,7 @@ export const itTranslations: Translations = {
   DEALS: 'Offerte',
   PAYOUT_VOUCHER_DIALOG_DESCRIPTION: 'Invieremo il tuo buono a %{email}.',
   PAYOUT_VOUCHER_DIALOG_DESCRIPTION_NO_EMAIL: 'Inserisci il tuo indirizzo e-mail, così possiamo inviarti il buono.',
+  PAYOUT_VOUCHER_DIALOG_HEADER: 'Pagamento con buono',
   PAYOUT_VOUCHER_DIALOG_HINT: 'Il tuo buono arriva entro 48 ore. Se non lo trovi, controlla la cartella dello spam.',
   PAYOUT_VOUCHER_DIALOG_TANGO_CARD_TITLE: '1 carta regalo %{payoutType} (%{payoutAmount})',
   COUPON_DESCRIPTION: 'Usa questo coupon alla cassa e risparmia sul tuo prossimo acquisto.',
@@ -753,6 +753,7 @@ export const itTranslations: Translations = {
   SPECIAL_GAMES_DESC_1: 'Gioca quando vuoi ai giochi con bonus e guadagna fino a',
   SPECIAL_GAMES_DESC_2: '150x',
   SPECIAL_GAMES_DESC_3: 'monete in più',
+  LAUNCH_ERROR_DIALOG_CLOSE_BUTTON: 'Chiudi',
   // Game lists and game cards: kept, not shown
   ACTIVE_APP_SMALL_CARD_TOOLTIP: 'Tocca per aprire il tuo gioco e continuare a guadagnare',
   APP_BAR_TOOLTIP: 'Qui puoi vedere quante monete hai raccolto',
@@ -809,7 +810,6 @@ export const itTranslations: Translations = {
   LAUNCH_ERROR_DIALOG_TEXT:
     "Qualcosa è andato storto all'apertura del gioco. Controlla che sia ancora installato e riprova.",
   LAUNCH_ERROR_DIALOG_RETRY_BUTTON: 'Riprova',
-  LAUNCH_ERROR_DIALOG_CLOSE_BUTTON: 'Chiudi',
   SPECIAL_OFFERS: 'Offerte speciali',
   MORE_REWARDS: 'Altre ricompense',
   CURRENT_PASSWORD: 'Password attuale',

@@ -553,7 +553,6 @@ export const jaTranslations: Translations = {
   REVOLUT_SIGNUP_SNACKBAR_TITLE: '%{amount} のボーナス',
   REVOLUT_PAYOUT_OPTION_REMINDER: 'Revolutは初めてですか？登録すると、最初のペイアウトでボーナスがもらえます。',
   // Vouchers, coupons and deals
-  PAYOUT_VOUCHER_DIALOG_HEADER: 'バウチャーで受け取る',
   VOUCHER: 'バウチャー',
   OFFER: 'オファー',
   CODE_COPIED_TOAST: 'コードをクリップボードにコピーしました',
@@ -577,6 +576,7 @@ export const jaTranslations: Translations = {
   DEALS: 'ディール',
   PAYOUT_VOUCHER_DIALOG_DESCRIPTION: 'バウチャーを%{email} にお送りします。',
   PAYOUT_VOUCHER_DIALOG_DESCRIPTION_NO_EMAIL: 'バウチャーをお送りするため、メールアドレスを入力してください。',
+  PAYOUT_VOUCHER_DIALOG_HEADER: 'バウチャーで受け取る',
   PAYOUT_VOUCHER_DIALOG_HINT:
     'バウチャーは48時間以内に届きます。見つからない場合は、迷惑メールフォルダをご確認ください。',
   PAYOUT_VOUCHER_DIALOG_TANGO_CARD_TITLE: '%{payoutType} ギフトカード（%{payoutAmount}）1枚',
@@ -737,6 +737,7 @@ export const jaTranslations: Translations = {
   SPECIAL_GAMES_DESC_1: 'ボーナス付きのゲームをいつでもプレイして、最大',
   SPECIAL_GAMES_DESC_2: '150倍',
   SPECIAL_GAMES_DESC_3: 'のコインを獲得',
+  LAUNCH_ERROR_DIALOG_CLOSE_BUTTON: '閉じる',
   // Game lists and game cards: kept, not shown
   ACTIVE_APP_SMALL_CARD_TOOLTIP: 'タップしてゲームを開き、獲得を続けよう',
   APP_BAR_TOOLTIP: '集めたコインの数はここで確認できます',
@@ -793,7 +794,6 @@ export const jaTranslations: Translations = {
   LAUNCH_ERROR_DIALOG_TEXT:
     'ゲームを開くときに問題が発生しました。ゲームがインストールされていることを確認して、もう一度お試しください。',
   LAUNCH_ERROR_DIALOG_RETRY_BUTTON: 'もう一度試す',
-  LAUNCH_ERROR_DIALOG_CLOSE_BUTTON: '閉じる',
   SPECIAL_OFFERS: 'スペシャルオファー',
   MORE_REWARDS: 'もっと報酬',
   CURRENT_PASSWORD: '現在のパスワード',

@@ -544,7 +544,6 @@ export const koTranslations: Translations = {
   REVOLUT_PAYOUT_OPTION_REMINDER: 'Revolut가 처음이신가요? 가입하고 첫 번째 지급 때 보너스를 받으세요.',
 
   // Vouchers, coupons and deals
-  PAYOUT_VOUCHER_DIALOG_HEADER: '바우처 지급',
   VOUCHER: '바우처',
   OFFER: '혜택',
   CODE_COPIED_TOAST: '코드를 클립보드에 복사했습니다',
@@ -567,6 +566,7 @@ export const koTranslations: Translations = {
   DEALS: '딜',
   PAYOUT_VOUCHER_DIALOG_DESCRIPTION: '바우처를 %{email}(으)로 보내 드립니다.',
   PAYOUT_VOUCHER_DIALOG_DESCRIPTION_NO_EMAIL: '바우처를 보내 드릴 수 있도록 이메일 주소를 입력해 주세요.',
+  PAYOUT_VOUCHER_DIALOG_HEADER: '바우처 지급',
   PAYOUT_VOUCHER_DIALOG_HINT: '바우처는 48시간 이내에 도착합니다. 보이지 않으면 스팸함을 확인해 주세요.',
   PAYOUT_VOUCHER_DIALOG_TANGO_CARD_TITLE: '%{payoutType} 기프트 카드(%{payoutAmount}) 1장',
   COUPON_DESCRIPTION: '결제할 때 이 쿠폰을 사용하고 다음 구매를 저렴하게 하세요.',
@@ -726,6 +726,7 @@ export const koTranslations: Translations = {
   SPECIAL_GAMES_DESC_1: '언제든지 보너스가 있는 게임을 플레이하고 최대',
   SPECIAL_GAMES_DESC_2: '150배',
   SPECIAL_GAMES_DESC_3: '더 많은 코인을 받으세요',
+  LAUNCH_ERROR_DIALOG_CLOSE_BUTTON: '닫기',
   // Game lists and game cards: kept, not shown
   ACTIVE_APP_SMALL_CARD_TOOLTIP: '눌러서 게임을 열고 계속 보상을 받으세요',
   APP_BAR_TOOLTIP: '당신이 모은 동전은 여기에서 볼 수 있습니다',
@@ -781,7 +782,6 @@ export const koTranslations: Translations = {
   LAUNCH_ERROR_DIALOG_TITLE: '게임을 열 수 없습니다',
   LAUNCH_ERROR_DIALOG_TEXT: '게임을 여는 중에 문제가 발생했습니다. 게임이 설치되어 있는지 확인하고 다시 시도해 주세요.',
   LAUNCH_ERROR_DIALOG_RETRY_BUTTON: '다시 시도',
-  LAUNCH_ERROR_DIALOG_CLOSE_BUTTON: '닫기',
   SPECIAL_OFFERS: '특별 혜택',
   MORE_REWARDS: '더 많은 보상',
   CURRENT_PASSWORD: '현재 비밀번호',

@@ -570,7 +570,6 @@ export const nlTranslations: Translations = {
   REVOLUT_PAYOUT_OPTION_REMINDER: 'Nieuw bij Revolut? Meld je aan en krijg een bonus bij je eerste uitbetaling.',
 
   // Vouchers, coupons and deals
-  PAYOUT_VOUCHER_DIALOG_HEADER: 'Uitbetaling als voucher',
   VOUCHER: 'voucher',
   OFFER: 'aanbod',
   CODE_COPIED_TOAST: 'Code naar klembord gekopieerd',
@@ -594,6 +593,7 @@ export const nlTranslations: Translations = {
   DEALS: 'Deals',
   PAYOUT_VOUCHER_DIALOG_DESCRIPTION: 'We sturen je voucher naar %{email}.',
   PAYOUT_VOUCHER_DIALOG_DESCRIPTION_NO_EMAIL: 'Voer je e-mailadres in, zodat we je voucher kunnen sturen.',
+  PAYOUT_VOUCHER_DIALOG_HEADER: 'Uitbetaling als voucher',
   PAYOUT_VOUCHER_DIALOG_HINT: 'Je voucher komt binnen 48 uur. Kun je hem niet vinden? Kijk dan in je spammap.',
   PAYOUT_VOUCHER_DIALOG_TANGO_CARD_TITLE: '1X %{payoutType}-cadeaubon (%{payoutAmount})',
   COUPON_DESCRIPTION: 'Gebruik deze coupon bij het afrekenen en bespaar op je volgende aankoop.',
@@ -753,6 +753,7 @@ export const nlTranslations: Translations = {
   SPECIAL_GAMES_DESC_1: 'Speel wanneer je wilt games met bonus en verdien tot',
   SPECIAL_GAMES_DESC_2: '150x',
   SPECIAL_GAMES_DESC_3: 'meer munten',
+  LAUNCH_ERROR_DIALOG_CLOSE_BUTTON: 'Sluiten',
   // Game lists and game cards: kept, not shown
   ACTIVE_APP_SMALL_CARD_TOOLTIP: 'Tik om je spel te openen en verder te verdienen',
   APP_BAR_TOOLTIP: 'Hier zie je hoeveel munten je hebt verzameld',
@@ -809,7 +810,6 @@ export const nlTranslations: Translations = {
   LAUNCH_ERROR_DIALOG_TEXT:
     'Er ging iets mis bij het openen van de game. Controleer of hij nog is geïnstalleerd en probeer het opnieuw.',
   LAUNCH_ERROR_DIALOG_RETRY_BUTTON: 'Opnieuw proberen',
-  LAUNCH_ERROR_DIALOG_CLOSE_BUTTON: 'Sluiten',
   SPECIAL_OFFERS: 'Speciale aanbiedingen',
   MORE_REWARDS: 'Meer beloningen',
   CURRENT_PASSWORD: 'Huidig wachtwoord',

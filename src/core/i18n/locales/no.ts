@@ -563,7 +563,6 @@ export const noTranslations: Translations = {
   REVOLUT_PAYOUT_OPTION_REMINDER: 'Ny hos Revolut? Registrer deg og få en bonus med din første utbetaling.',
 
   // Vouchers, coupons and deals
-  PAYOUT_VOUCHER_DIALOG_HEADER: 'Utbetaling som verdikupong',
   VOUCHER: 'verdikupong',
   OFFER: 'tilbud',
   CODE_COPIED_TOAST: 'Koden er kopiert til utklippstavlen',
@@ -587,6 +586,7 @@ export const noTranslations: Translations = {
   DEALS: 'Tilbud',
   PAYOUT_VOUCHER_DIALOG_DESCRIPTION: 'Vi sender verdikupongen din til %{email}.',
   PAYOUT_VOUCHER_DIALOG_DESCRIPTION_NO_EMAIL: 'Vennligst oppgi e-postadressen din, så vi kan sende deg verdikupongen.',
+  PAYOUT_VOUCHER_DIALOG_HEADER: 'Utbetaling som verdikupong',
   PAYOUT_VOUCHER_DIALOG_HINT:
     'Verdikupongen din kommer innen 48 timer. Hvis du ikke finner den, kan du sjekke søppelpostmappen.',
   PAYOUT_VOUCHER_DIALOG_TANGO_CARD_TITLE: '1X %{payoutType}-gavekort (%{payoutAmount})',
@@ -747,6 +747,7 @@ export const noTranslations: Translations = {
   SPECIAL_GAMES_DESC_1: 'Spill spill med bonus når som helst, og tjen opptil',
   SPECIAL_GAMES_DESC_2: '150x',
   SPECIAL_GAMES_DESC_3: 'flere mynter',
+  LAUNCH_ERROR_DIALOG_CLOSE_BUTTON: 'Lukk',
   // Game lists and game cards: kept, not shown
   ACTIVE_APP_SMALL_CARD_TOOLTIP: 'Fortsett å spille: Trykk for å åpne spillet ditt og tjene mer',
   APP_BAR_TOOLTIP: 'Her ser du hvor mange mynter du har samlet',
@@ -803,7 +804,6 @@ export const noTranslations: Translations = {
   LAUNCH_ERROR_DIALOG_TEXT:
     'Noe gikk galt da spillet skulle åpnes. Vennligst sjekk at det fortsatt er installert, og prøv på nytt.',
   LAUNCH_ERROR_DIALOG_RETRY_BUTTON: 'Prøv på nytt',
-  LAUNCH_ERROR_DIALOG_CLOSE_BUTTON: 'Lukk',
   SPECIAL_OFFERS: 'Spesialtilbud',
   MORE_REWARDS: 'Flere belønninger',
   CURRENT_PASSWORD: 'Nåværende passord',

@@ -562,7 +562,6 @@ export const plTranslations: Translations = {
   REVOLUT_PAYOUT_OPTION_REMINDER: 'Nie masz jeszcze Revolut? Zarejestruj się i zdobądź bonus przy pierwszej wypłacie.',
 
   // Vouchers, coupons and deals
-  PAYOUT_VOUCHER_DIALOG_HEADER: 'Wypłata w bonie',
   VOUCHER: 'bon',
   OFFER: 'oferta',
   CODE_COPIED_TOAST: 'Skopiowano kod do schowka',
@@ -587,6 +586,7 @@ export const plTranslations: Translations = {
   DEALS: 'Oferty',
   PAYOUT_VOUCHER_DIALOG_DESCRIPTION: 'Wyślemy Twój bon na adres %{email}.',
   PAYOUT_VOUCHER_DIALOG_DESCRIPTION_NO_EMAIL: 'Podaj swój adres e-mail, abyśmy mogli wysłać Ci bon.',
+  PAYOUT_VOUCHER_DIALOG_HEADER: 'Wypłata w bonie',
   PAYOUT_VOUCHER_DIALOG_HINT: 'Twój bon dotrze w ciągu 48 godzin. Jeśli go nie znajdziesz, sprawdź folder ze spamem.',
   PAYOUT_VOUCHER_DIALOG_TANGO_CARD_TITLE: '1X karta podarunkowa %{payoutType} (%{payoutAmount})',
   COUPON_DESCRIPTION: 'Użyj tego kuponu przy kasie i zaoszczędź na następnych zakupach.',
@@ -746,6 +746,7 @@ export const plTranslations: Translations = {
   SPECIAL_GAMES_DESC_1: 'Graj w gry z bonusem o każdej porze i zdobądź do',
   SPECIAL_GAMES_DESC_2: '150x',
   SPECIAL_GAMES_DESC_3: 'więcej monet',
+  LAUNCH_ERROR_DIALOG_CLOSE_BUTTON: 'Zamknij',
   // Game lists and game cards: kept, not shown
   ACTIVE_APP_SMALL_CARD_TOOLTIP: 'Dotknij, aby otworzyć swoją grę i zarabiać dalej',
   APP_BAR_TOOLTIP: 'Tutaj widzisz, ile monet zebrałeś',
@@ -802,7 +803,6 @@ export const plTranslations: Translations = {
   LAUNCH_ERROR_DIALOG_TEXT:
     'Coś poszło nie tak podczas otwierania gry. Sprawdź, czy nadal jest zainstalowana, i spróbuj ponownie.',
   LAUNCH_ERROR_DIALOG_RETRY_BUTTON: 'Spróbuj ponownie',
-  LAUNCH_ERROR_DIALOG_CLOSE_BUTTON: 'Zamknij',
   SPECIAL_OFFERS: 'Oferty specjalne',
   MORE_REWARDS: 'Więcej nagród',
   CURRENT_PASSWORD: 'Obecne hasło',

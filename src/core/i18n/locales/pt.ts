@@ -571,7 +571,6 @@ export const ptTranslations: Translations = {
   REVOLUT_PAYOUT_OPTION_REMINDER: 'Ainda não tem o Revolut? Registre-se e ganhe um bônus com o seu primeiro pagamento.',
 
   // Vouchers, coupons and deals
-  PAYOUT_VOUCHER_DIALOG_HEADER: 'Pagamento em vale',
   VOUCHER: 'vale',
   OFFER: 'oferta',
   CODE_COPIED_TOAST: 'Código copiado para a área de transferência',
@@ -595,6 +594,7 @@ export const ptTranslations: Translations = {
   DEALS: 'Ofertas',
   PAYOUT_VOUCHER_DIALOG_DESCRIPTION: 'Enviaremos o seu vale para %{email}.',
   PAYOUT_VOUCHER_DIALOG_DESCRIPTION_NO_EMAIL: 'Digite o seu endereço de e-mail para que possamos enviar o seu vale.',
+  PAYOUT_VOUCHER_DIALOG_HEADER: 'Pagamento em vale',
   PAYOUT_VOUCHER_DIALOG_HINT: 'O seu vale chega em até 48 horas. Se não o encontrar, confira a sua pasta de spam.',
   PAYOUT_VOUCHER_DIALOG_TANGO_CARD_TITLE: '1 cartão-presente %{payoutType} (%{payoutAmount})',
   COUPON_DESCRIPTION: 'Use este cupom ao finalizar a compra e economize na sua próxima compra.',
@@ -754,6 +754,7 @@ export const ptTranslations: Translations = {
   SPECIAL_GAMES_DESC_1: 'Jogue jogos com bônus a qualquer hora e ganhe até',
   SPECIAL_GAMES_DESC_2: '150x',
   SPECIAL_GAMES_DESC_3: 'mais moedas',
+  LAUNCH_ERROR_DIALOG_CLOSE_BUTTON: 'Fechar',
   // Game lists and game cards: kept, not shown
   ACTIVE_APP_SMALL_CARD_TOOLTIP: 'Toque para abrir o seu jogo e continuar ganhando',
   APP_BAR_TOOLTIP: 'Aqui você vê quantas moedas já juntou',
@@ -809,7 +810,6 @@ export const ptTranslations: Translations = {
   LAUNCH_ERROR_DIALOG_TITLE: 'Não foi possível abrir o jogo',
   LAUNCH_ERROR_DIALOG_TEXT: 'Algo deu errado ao abrir o jogo. Confira se ele ainda está instalado e tente de novo.',
   LAUNCH_ERROR_DIALOG_RETRY_BUTTON: 'Tentar de novo',
-  LAUNCH_ERROR_DIALOG_CLOSE_BUTTON: 'Fechar',
   SPECIAL_OFFERS: 'Ofertas especiais',
   MORE_REWARDS: 'Mais recompensas',
   CURRENT_PASSWORD: 'Senha atual',

@@ -562,7 +562,6 @@ export const ruTranslations: Translations = {
   REVOLUT_PAYOUT_OPTION_REMINDER: 'Ещё нет Revolut? Зарегистрируйся и получи бонус с первой выплатой.',
 
   // Vouchers, coupons and deals
-  PAYOUT_VOUCHER_DIALOG_HEADER: 'Выплата ваучером',
   VOUCHER: 'ваучер',
   OFFER: 'предложение',
   CODE_COPIED_TOAST: 'Код скопирован в буфер обмена',
@@ -586,6 +585,7 @@ export const ruTranslations: Translations = {
   DEALS: 'Предложения',
   PAYOUT_VOUCHER_DIALOG_DESCRIPTION: 'Мы отправим твой ваучер на %{email}.',
   PAYOUT_VOUCHER_DIALOG_DESCRIPTION_NO_EMAIL: 'Укажи адрес электронной почты, чтобы мы могли отправить тебе ваучер.',
+  PAYOUT_VOUCHER_DIALOG_HEADER: 'Выплата ваучером',
   PAYOUT_VOUCHER_DIALOG_HINT: 'Ваучер придёт в течение 48 часов. Если не найдёшь его, проверь папку со спамом.',
   PAYOUT_VOUCHER_DIALOG_TANGO_CARD_TITLE: '1X подарочная карта %{payoutType} (%{payoutAmount})',
   COUPON_DESCRIPTION: 'Используй этот купон при оплате и сэкономь на следующей покупке.',
@@ -745,6 +745,7 @@ export const ruTranslations: Translations = {
   SPECIAL_GAMES_DESC_1: 'Играй в игры с бонусом в любое время и зарабатывай до',
   SPECIAL_GAMES_DESC_2: '150x',
   SPECIAL_GAMES_DESC_3: 'больше монет',
+  LAUNCH_ERROR_DIALOG_CLOSE_BUTTON: 'Закрыть',
   // Game lists and game cards: kept, not shown
   ACTIVE_APP_SMALL_CARD_TOOLTIP: 'Нажмите, чтобы открыть игру и зарабатывать дальше',
   APP_BAR_TOOLTIP: 'Здесь видно, сколько монет вы собрали',
@@ -801,7 +802,6 @@ export const ruTranslations: Translations = {
   LAUNCH_ERROR_DIALOG_TEXT:
     'При открытии игры что-то пошло не так. Проверь, что она ещё установлена, и попробуй ещё раз.',
   LAUNCH_ERROR_DIALOG_RETRY_BUTTON: 'Попробовать ещё раз',
-  LAUNCH_ERROR_DIALOG_CLOSE_BUTTON: 'Закрыть',
   SPECIAL_OFFERS: 'Особые предложения',
   MORE_REWARDS: 'Больше наград',
   CURRENT_PASSWORD: 'Текущий пароль',

@@ -568,7 +568,6 @@ export const trTranslations: Translations = {
   REVOLUT_PAYOUT_OPTION_REMINDER: "Revolut'ta yeni misiniz? Kaydolun ve ilk ödemenizle birlikte bonus kazanın.",
 
   // Vouchers, coupons and deals
-  PAYOUT_VOUCHER_DIALOG_HEADER: 'Kupon ödemesi',
   VOUCHER: 'kupon',
   OFFER: 'teklif',
   CODE_COPIED_TOAST: 'Kod panoya kopyalandı',
@@ -593,6 +592,7 @@ export const trTranslations: Translations = {
   DEALS: 'Fırsatlar',
   PAYOUT_VOUCHER_DIALOG_DESCRIPTION: 'Kuponunuzu %{email} adresine göndereceğiz.',
   PAYOUT_VOUCHER_DIALOG_DESCRIPTION_NO_EMAIL: 'Size kuponunuzu gönderebilmemiz için lütfen e-posta adresinizi girin.',
+  PAYOUT_VOUCHER_DIALOG_HEADER: 'Kupon ödemesi',
   PAYOUT_VOUCHER_DIALOG_HINT: 'Kuponunuz 48 saat içinde gelir. Bulamazsanız lütfen spam klasörünüzü kontrol edin.',
   PAYOUT_VOUCHER_DIALOG_TANGO_CARD_TITLE: '1X %{payoutType} Hediye Kartı (%{payoutAmount})',
   COUPON_DESCRIPTION: 'Bu kuponu ödeme sırasında kullanın ve sonraki alışverişinizde tasarruf edin.',
@@ -752,6 +752,7 @@ export const trTranslations: Translations = {
   SPECIAL_GAMES_DESC_1: 'Bonuslu oyunları istediğiniz zaman oynayın ve',
   SPECIAL_GAMES_DESC_2: '150 kata',
   SPECIAL_GAMES_DESC_3: 'kadar daha fazla jeton kazanın',
+  LAUNCH_ERROR_DIALOG_CLOSE_BUTTON: 'Kapat',
   // Game lists and game cards: kept, not shown
   ACTIVE_APP_SMALL_CARD_TOOLTIP: 'Oyununuzu açmak ve kazanmaya devam etmek için dokunun',
   APP_BAR_TOOLTIP: 'Kaç jeton topladığınızı burada görebilirsiniz',
@@ -809,7 +810,6 @@ export const trTranslations: Translations = {
   LAUNCH_ERROR_DIALOG_TEXT:
     'Oyun açılırken bir şeyler ters gitti. Lütfen oyunun hâlâ yüklü olduğundan emin olun ve tekrar deneyin.',
   LAUNCH_ERROR_DIALOG_RETRY_BUTTON: 'Tekrar Dene',
-  LAUNCH_ERROR_DIALOG_CLOSE_BUTTON: 'Kapat',
   SPECIAL_OFFERS: 'Özel Teklifler',
   MORE_REWARDS: 'Daha Fazla Ödül',
   CURRENT_PASSWORD: 'Mevcut şifre',

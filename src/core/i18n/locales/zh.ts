@@ -514,7 +514,6 @@ export const zhTranslations: Translations = {
   REVOLUT_SIGNUP_SNACKBAR_TITLE: '%{amount} 奖金',
   REVOLUT_PAYOUT_OPTION_REMINDER: '还没用过 Revolut？注册即可在第一次提款时获得奖金。',
   // Vouchers, coupons and deals
-  PAYOUT_VOUCHER_DIALOG_HEADER: '提取代金券',
   VOUCHER: '代金券',
   OFFER: '优惠',
   CODE_COPIED_TOAST: '代码已复制到剪贴板',
@@ -536,6 +535,7 @@ export const zhTranslations: Translations = {
   DEALS: '优惠',
   PAYOUT_VOUCHER_DIALOG_DESCRIPTION: '我们会将您的代金券发送到%{email} 。',
   PAYOUT_VOUCHER_DIALOG_DESCRIPTION_NO_EMAIL: '请输入您的电子邮件地址，以便我们向您发送代金券。',
+  PAYOUT_VOUCHER_DIALOG_HEADER: '提取代金券',
   PAYOUT_VOUCHER_DIALOG_HINT: '您的代金券将在 48 小时内送达。如果找不到，请查看垃圾邮件文件夹。',
   PAYOUT_VOUCHER_DIALOG_TANGO_CARD_TITLE: '1 张%{payoutType} 礼品卡（%{payoutAmount}）',
   COUPON_DESCRIPTION: '结账时使用此优惠券，下次购物更省钱。',
@@ -694,6 +694,7 @@ export const zhTranslations: Translations = {
   SPECIAL_GAMES_DESC_1: '随时玩带奖金的游戏，最高可赚取',
   SPECIAL_GAMES_DESC_2: '150 倍',
   SPECIAL_GAMES_DESC_3: '的硬币',
+  LAUNCH_ERROR_DIALOG_CLOSE_BUTTON: '关闭',
   // Game lists and game cards: kept, not shown
   ACTIVE_APP_SMALL_CARD_TOOLTIP: '点按打开您的游戏，继续赚取奖励',
   APP_BAR_TOOLTIP: '您可以在这里看到您收集了多少硬币',
@@ -749,7 +750,6 @@ export const zhTranslations: Translations = {
   LAUNCH_ERROR_DIALOG_TITLE: '无法打开游戏',
   LAUNCH_ERROR_DIALOG_TEXT: '打开游戏时出了点问题。请确认游戏仍已安装，然后重试。',
   LAUNCH_ERROR_DIALOG_RETRY_BUTTON: '重试',
-  LAUNCH_ERROR_DIALOG_CLOSE_BUTTON: '关闭',
   SPECIAL_OFFERS: '特别优惠',
   MORE_REWARDS: '更多奖励',
   CURRENT_PASSWORD: '当前密码',
