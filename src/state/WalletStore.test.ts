@@ -32,14 +32,27 @@ test('a load brings balance, entries and all that was ever earned, once at a tim
   expect(sandbox.requestsTo(WALLET)).toHaveLength(1)
 })
 
-test('a load that fails leaves the coins that were there', async () => {
+test.each([
+  ['fails', { status: 500 }],
+  ['comes without a wallet', { status: 200, body: 'null' }],
+])('a load that %s leaves the coins that were there', async (_what, failure) => {
   const { wallet, sandbox, user } = await openWallet()
   user.book(WalletEntryType.MANUAL, 70)
   await wallet.loadWallet()
   resolve('ApiProvider').clearCache('/wallet')
-  sandbox.fail(WALLET, { status: 500 })
+  sandbox.fail(WALLET, failure)
   await wallet.loadWallet()
   expect(wallet).toMatchObject({ balance: 70, isLoadWalletRequestLoading: false, error: expect.any(Error) })
+})
+
+test('coins that couldn’t be loaded don’t count as none', async () => {
+  const { wallet, sandbox } = await openWallet()
+  sandbox.fail('/wallet', { status: 500 })
+  await Promise.all([wallet.loadWallet(), wallet.loadVaultBalance()])
+  expect([wallet.knownBalance, wallet.knownVaultBalance]).toEqual([undefined, undefined])
+  sandbox.recover()
+  await Promise.all([wallet.loadWallet(), wallet.loadVaultBalance()])
+  expect([wallet.knownBalance, wallet.knownVaultBalance]).toEqual([0, 0])
 })
 
 test('the vault moves into the wallet, whose new balance shows whatever was asked for before', async () => {
@@ -108,7 +121,7 @@ test('the welcome bonus is offered until its sheet was confirmed, also after a r
   wallet.setWelcomeBonusBottomSheetShown(true)
   expect(wallet.isWelcomeBonusAvailable).toBe(false)
   await settled()
-  expect(JSON.parse(phone.state.values.walletStore)).toEqual({ isWelcomeBonusBottomSheetShown: true })
+  expect(JSON.parse(phone.state.values.walletStore)).toMatchObject({ isWelcomeBonusBottomSheetShown: true })
 })
 
 test('a coupon is copied before its shop opens, and without a shop nothing happens', async () => {

@@ -45,6 +45,7 @@ export class WalletStore {
   /** What a new user is given, as the backend's configuration says. */
   welcomeBonus = 0
   isWelcomeBonusBottomSheetShown = false
+  hasHadCoins = false
   isLoadAffiliateAndWelcomeBonusConfig = false
 
   private readonly walletLoad = new Load()
@@ -70,7 +71,7 @@ export class WalletStore {
       adjoePlaytimeCoinsForToday: false,
       receivedRegularPlaytimeCoins: false,
     })
-    persistFields(this, 'walletStore', ['isWelcomeBonusBottomSheetShown'], logger)
+    persistFields(this, 'walletStore', ['isWelcomeBonusBottomSheetShown', 'hasHadCoins'], logger)
   }
 
   get isLoadWalletRequestLoading() {
@@ -79,11 +80,21 @@ export class WalletStore {
   get hasLoadWalletRequestFailed() {
     return this.walletLoad.hasFailed
   }
+  /** Missing where nobody knows it: a failed load mustn't look like no coins. */
+  get knownBalance(): number | undefined {
+    return this.hasLoadWalletRequestFailed && !this.balance ? undefined : this.balance
+  }
+  get knownVaultBalance(): number | undefined {
+    return this.hasLoadVaultRequestFailed && !this.vaultBalance ? undefined : this.vaultBalance
+  }
   get isLoadBalanceRequestLoading() {
     return this.balanceLoad.isRunning
   }
   get isLoadVaultRequestLoading() {
     return this.vaultLoad.isRunning
+  }
+  get hasLoadVaultRequestFailed() {
+    return this.vaultLoad.hasFailed
   }
   get isVaultTransferLoading() {
     return this.vaultTransfer.isRunning
@@ -113,9 +124,12 @@ export class WalletStore {
     await this.walletLoad.run<WalletData | undefined>(
       () => this.getWallet.call(),
       wallet => {
+        // A new user may have none yet. One that held coins doesn't vanish.
+        if (!wallet && this.hasHadCoins) throw new Error('The answer holds no wallet')
         this.balance = wallet?.balance?.amount ?? 0
         this.entries = wallet?.entries ?? []
         this.lifeTimeBalance = getTotalEarnedCoins(this.entries)
+        this.hasHadCoins ||= this.lifeTimeBalance > 0
       },
       error => {
         failure = error

@@ -11,9 +11,12 @@ const RATE_KINDS = [PayoutType.PAYPAL, PayoutType.HYPERWALLET_PAYPAL, PayoutType
 
 export const getCoinName = getAppCurrency
 
+/** The user's coins, or a dash where nobody knows them. */
+export const formatBalance = (coins?: number) => (coins === undefined ? '–' : groupDigits(coins))
+
 /** What screen readers say of a button that shows the user's coins and leads to where they come from. */
-export const describeBalance = (coins: number) =>
-  `${i18n.t('NAVIGATION_WALLET')}, ${groupDigits(coins)} ${getCoinName()}`
+export const describeBalance = (coins?: number) =>
+  i18n.t('NAVIGATION_WALLET') + (coins === undefined ? '' : `, ${groupDigits(coins)} ${getCoinName()}`)
 
 export function getCoinsToMoney(coins: number, types: PayoutTypeData[]): { money: number; currency: string } {
   const rate = getLowestCashPayoutOptionAmountAndCoins(types)

@@ -2,8 +2,13 @@ import { observer } from 'mobx-react-lite'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { FailedLoad } from './FailedLoad'
 
-/** On pages that tell what was earned: without the wallet they would say that it is nothing. */
+/** On pages that tell what was earned: without wallet and vault they would say that it is nothing. */
 export const FailedWallet = observer(() => {
   const { walletStore } = useDependencies()
-  return <FailedLoad hasFailed={walletStore.hasLoadWalletRequestFailed} load={() => walletStore.loadWallet()} />
+  const { hasLoadWalletRequestFailed, hasLoadVaultRequestFailed } = walletStore
+  const load = () => {
+    if (hasLoadWalletRequestFailed) walletStore.loadWallet()
+    if (hasLoadVaultRequestFailed) walletStore.loadVaultBalance()
+  }
+  return <FailedLoad hasFailed={hasLoadWalletRequestFailed || hasLoadVaultRequestFailed} load={load} />
 })

@@ -29,6 +29,9 @@ export const RewardsScreen = observer(() => {
   const [payoutStore] = useDependency('CorePayoutStore')
   const { balance } = walletStore ?? {}
   const { payoutTypes = [], getPayoutTypesRequestResult: loadResult } = payoutStore ?? {}
+  // A catalogue without rewards is none, and would leave the page empty.
+  const hasFailed =
+    loadResult === RequestStatus.FAILURE || (loadResult === RequestStatus.SUCCESSFUL && payoutTypes.length === 0)
   const list = useRef<SectionList<OptionWithCategory | null>>(null)
   useScrollToTop(list)
   useScreenLogging(QVEvents.REWARDS_SCREEN_SHOW)
@@ -69,11 +72,7 @@ export const RewardsScreen = observer(() => {
         ItemSeparatorComponent={() => <View style={styles.rowGap} />}
         renderSectionFooter={() => <View style={styles.sectionGap} />}
         ListHeaderComponent={
-          <FailedLoad
-            hasFailed={loadResult === RequestStatus.FAILURE}
-            load={() => payoutStore?.getPayoutTypes()}
-            style={styles.notice}
-          />
+          <FailedLoad hasFailed={hasFailed} load={() => payoutStore?.getPayoutTypes()} style={styles.notice} />
         }
       />
     </View>

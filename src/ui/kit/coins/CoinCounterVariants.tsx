@@ -4,8 +4,7 @@ import { appTheme } from '@/core/theme/appTheme'
 import { useAppState } from '@/ui/hooks/useAppState'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { isBrackwick, isDunnock, isSorrelby } from '@/util/brand'
-import { groupDigits } from '@/util/numbers'
-import { describeBalance } from '@/util/payout/coinValue'
+import { describeBalance, formatBalance } from '@/util/payout/coinValue'
 import { AppIcons } from '../AppIcons'
 import { Icon } from '../Icon'
 import { Spinner } from '../Spinner'
@@ -34,7 +33,7 @@ export const CoinCounterBase = observer(
 
     return (
       <Touchable
-        aria-label={describeBalance(walletStore.balance)}
+        aria-label={describeBalance(walletStore.knownBalance)}
         disabled={buttonDisabled}
         onPress={onPress}
         hitSlop={sizes.spacing1}
@@ -45,7 +44,7 @@ export const CoinCounterBase = observer(
           <Spinner size={18} color={text} />
         ) : (
           <TextBase variant="labelLarge" style={{ color: text }}>
-            {groupDigits(walletStore.balance)}
+            {formatBalance(walletStore.knownBalance)}
           </TextBase>
         )}
       </Touchable>

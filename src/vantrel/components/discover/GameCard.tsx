@@ -19,7 +19,7 @@ import { Money } from '../CoinsWithMoney'
 
 interface Props {
   game: PartnerApp
-  /** What a coin is worth. */
+  /** What a coin is worth; 0 where nobody knows. */
   rate: number
   currency: string
   onPress: (game: PartnerApp) => void
@@ -32,7 +32,7 @@ export const GameCard = memo(({ game, rate, currency, onPress }: Props) => {
     game.campaignType === CAMPAIGN_TYPE_ADVANCE_PLUS
       ? findTotalCoinsAmountWithBonusEvents(normalizedEvents)
       : totalCoinsForApp(game)
-  const value = Math.round(calculateCurrencyFromCoins(coins, rate))
+  const value = rate ? getCurrencyString(currency, Math.round(calculateCurrencyFromCoins(coins, rate))) : ''
 
   return (
     <Touchable style={styles.card} onPress={() => onPress(game)}>
@@ -41,7 +41,7 @@ export const GameCard = memo(({ game, rate, currency, onPress }: Props) => {
       <View style={styles.words}>
         <TextVariants.LabelLarge text={game.name} numberOfLines={1} />
         <CoinsDescription coins={coins} />
-        <Money text={getCurrencyString(currency, value)} />
+        <Money text={value} />
       </View>
       {getAmountOfBonusEvents(normalizedEvents) > 0 && <ExtraBonus />}
     </Touchable>

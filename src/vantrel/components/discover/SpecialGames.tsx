@@ -6,7 +6,7 @@ import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
 import { useDependencies, useDependency } from '@/ui/hooks/useDependencies'
 import { CardShimmerView, Icon, Pictures, TextVariants } from '@/ui/kit'
-import { groupDigits } from '@/util/numbers'
+import { formatBalance } from '@/util/payout/coinValue'
 import { calculateProgressPercentage } from '../../domain/rules/calculateProgressPercentage'
 import { EarnCard } from './EarnCard'
 import { ENDLESS, ProgressBarComponent } from './ProgressBarComponent'
@@ -25,6 +25,7 @@ export const SpecialGames = observer(() => {
   if (!hasCoins && !(offerWallStore.isExpanded && offerWallStore.usagePermissionAccepted)) return null
 
   const claim = () => {
+    if (walletStore.knownVaultBalance === undefined) return walletStore.loadVaultBalance()
     if (!walletStore.isVaultClaimable) return rewardStore?.showEmptyProgressSnackbar()
     walletStore.transferAllFromVault()
   }
@@ -34,7 +35,7 @@ export const SpecialGames = observer(() => {
       <EarnCard title={i18n.t('VANTREL_SPECIAL_GAMES_TITLE')} picture={Pictures.clover}>
         <ProgressBarComponent
           progressPercentage={calculateProgressPercentage(vaultBalance)}
-          minValue={groupDigits(vaultBalance)}
+          minValue={formatBalance(walletStore.knownVaultBalance)}
           maxValue={ENDLESS}
           showClaimButton
           onClaim={claim}

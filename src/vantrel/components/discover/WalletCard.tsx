@@ -6,15 +6,14 @@ import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
 import { useDependency } from '@/ui/hooks/useDependencies'
 import { AppIcons, Icon, Mark, ShimmerView, TextVariants, Touchable } from '@/ui/kit'
-import { groupDigits } from '@/util/numbers'
-import { describeBalance } from '@/util/payout/coinValue'
+import { describeBalance, formatBalance } from '@/util/payout/coinValue'
 
 const { colors, sizes } = appTheme
 
 /** The head of the first tab: all the coins that the user has. */
 export const WalletCard = observer(({ onPress }: { onPress: () => void }) => {
   const [walletStore] = useDependency('WalletStore')
-  const balance = walletStore?.balance ?? 0
+  const balance = walletStore?.knownBalance
   const [offerwallStore] = useDependency('OfferwallStore')
   const { top } = useSafeAreaInsets()
 
@@ -36,7 +35,7 @@ export const WalletCard = observer(({ onPress }: { onPress: () => void }) => {
         </View>
         <Touchable aria-label={describeBalance(balance)} style={styles.balance} onPress={onPress}>
           <Icon image={AppIcons.coinIconSvg} size={32} />
-          <TextVariants.DisplaySmall text={groupDigits(balance)} style={{ color: 'on-secondary' }} />
+          <TextVariants.DisplaySmall text={formatBalance(balance)} style={{ color: 'on-secondary' }} />
         </Touchable>
       </ShimmerView>
     </View>

@@ -18,7 +18,8 @@ interface Props {
 
 export const IAPCard = observer(({ inAppPurchaseRewardConfig, onPressHowItWorks }: Props) => {
   const { exchangeRate } = useExchangeRate()
-  if (!inAppPurchaseRewardConfig) return null
+  // Without a rate it would promise 0 % back.
+  if (!inAppPurchaseRewardConfig || !exchangeRate?.rate) return null
   const cashback = getIAPData(inAppPurchaseRewardConfig, exchangeRate)
   return <CashbackCard cashback={cashback} onPressHowItWorks={onPressHowItWorks} />
 })
