@@ -19,7 +19,7 @@ export const RewardDetailsScreen = observer(() => {
   const navigation = useNavigation()
   const { bottom } = useSafeAreaInsets()
   const { corePayoutStore, paypalStore, walletStore } = useDependencies()
-  const { category, option, cashOut } = useReward()
+  const { category, option, beginPress, cashOut } = useReward()
   const isAffordable = walletStore.balance >= (option?.units ?? 0)
   useScreenLogging(QVEvents.PAYOUT_PAYPAL_SCREEN_SHOW)
 
@@ -43,6 +43,7 @@ export const RewardDetailsScreen = observer(() => {
           image={corePayoutStore.isPayoutRunning ? Waiting : undefined}
           showEvent={QVEvents.PAYOUT_PAYPAL_CONFIRM_BUTTON_SHOW}
           clickEvent={QVEvents.PAYOUT_PAYPAL_CONFIRM_BUTTON_CLICK}
+          onPressIn={beginPress}
           onPress={cashOut}
         />
       </View>

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { i18n } from '@/core/i18n/i18n'
 import { platform } from '@/platform/platform'
 import { useDependencies } from '@/ui/hooks/useDependencies'
@@ -11,8 +11,17 @@ export function useReward() {
   const [reward, setReward] = useState({ category, option: payoutOption })
   if (payoutOption && payoutOption !== reward.option) setReward({ category, option: payoutOption })
 
+  /** A finger that came down while a payout ran may be lifted after its end. It doesn't ask for another one. */
+  const isPressTooEarly = useRef(false)
+  const beginPress = () => {
+    isPressTooEarly.current = corePayoutStore.isPayoutRunning
+  }
+
   const cashOut = async () => {
-    if (corePayoutStore.isPayoutRunning) {
+    const isTooEarly = isPressTooEarly.current || corePayoutStore.isPayoutRunning
+    // Screen readers press without a finger.
+    isPressTooEarly.current = false
+    if (isTooEarly) {
       platform.notices.toast(i18n.t('PAYOUT_DIALOG_REQUESTED_TOAST'), 'short')
       return
     }
@@ -26,5 +35,5 @@ export function useReward() {
         return tangoStore.onConfirmClick(reward.option)
     }
   }
-  return { ...reward, cashOut }
+  return { ...reward, beginPress, cashOut }
 }
