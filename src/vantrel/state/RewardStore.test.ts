@@ -121,6 +121,22 @@ test.each<[string, (app: App) => Promise<unknown>]>([
     },
   ]),
   [
+    'one that is booked late, while the phone’s clock is set a day ahead',
+    async ({ sandbox, phone }) => {
+      sandbox.user.bookingDelay = 3_600_000
+      await press()
+      letPass(DAY_IN_MS)
+      sandbox.clock.ahead = -DAY_IN_MS
+      // As Android does, so that the day's play stays the day's.
+      for (const event of phone.state.usageEvents) event.timeStamp += DAY_IN_MS
+      await Promise.all([loadUsage(), loadWallet()])
+      await press()
+      letPass(3_600_000)
+      sandbox.user.bookingDelay = 0
+      await loadWallet()
+    },
+  ],
+  [
     'a claim during a slow load of the wallet',
     () => {
       const wallet = { entries: [], balance: { amount: 0, currency: 'coins' } }

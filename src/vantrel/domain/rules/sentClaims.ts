@@ -1,7 +1,7 @@
 import type { WalletEntriesData } from '@/core/backendRecords'
 import type { GamePlaytime } from '@/core/usage'
 import { WalletEntryType } from '@/core/walletEntries'
-import { getDayKey } from '@/util/dates'
+import { isToday } from '@/util/dates'
 import { mayStillBeBooked, type SentRequest, sumWhenBooked } from '@/util/sentRequests'
 import { getTimePaidToday } from './playtimeClaim'
 
@@ -10,8 +10,6 @@ const MINUTE = 60_000
 /** Minutes of one game, as they are noted on the phone before they are claimed. All but the time in milliseconds of play. */
 export interface SentClaim extends SentRequest {
   packageId: string
-  /** The phone's day on which they were played. */
-  day: string
   /** The backend said yes. */
   isAccepted: boolean
 }
@@ -20,7 +18,6 @@ export function noteClaims(batch: GamePlaytime[], entries: readonly WalletEntrie
   const paid = getTimePaidToday(entries)
   return batch.map(({ packageId, playtime }) => ({
     packageId,
-    day: getDayKey(new Date()),
     sentAt,
     shownBefore: paid.get(packageId) ?? 0,
     amount: playtime,
@@ -28,9 +25,14 @@ export function noteClaims(batch: GamePlaytime[], entries: readonly WalletEntrie
   }))
 }
 
-/** Whether its minutes mustn't be claimed again: after a yes until the day ends, else until it must have been booked. */
-export const counts = (claim: SentClaim, now: number) =>
-  claim.day === getDayKey(new Date()) && (claim.isAccepted || mayStillBeBooked(claim, now))
+/**
+ * Whether its minutes mustn't be claimed again: after a yes until the phone's day ends, else until it must have been
+ * booked. When the phone's clock is set, the play that it remembers moves along, and so does the claim.
+ */
+export function counts(claim: SentClaim, now: number): boolean {
+  const phoneIsAhead = Date.now() - now
+  return isToday(new Date(claim.sentAt + phoneIsAhead)) && (claim.isAccepted || mayStillBeBooked(claim, now))
+}
 
 /** Entries as the wallet will have them once it shows what was claimed. */
 export function getEntriesToCome(
