@@ -50,8 +50,9 @@ export const DiscoverScreen = observer(() => {
   const list = useRef<LongListHandle>(null)
   const headHeight = useRef(0)
   const offset = useSharedValue(0)
-  const follow = useAnimatedScrollHandler(({ contentOffset }) => {
-    offset.value = contentOffset.y
+  const follow = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement }) => {
+    // In browsers a list that another page covers says that it is at its top, and not when it is back at its place.
+    if (layoutMeasurement.height > 0) offset.value = contentOffset.y
   })
   const openWallet = useLatest(() => navigation.navigate(ROUTES.WALLET))
   const openGame = useLatest((game: PartnerApp) => {

@@ -26,6 +26,7 @@ export function WalletItemImage({ type, extra }: WalletEntriesData): ReactElemen
       return <Icon image={gift} size={ICON} color={colors.primary} />
     case Type.ADJOE_ADVANCED:
     case Type.ADJOE_PLAYTIME:
+    case Type.DAILY_TASK_COMPLETED:
       // A game that isn't installed any more has none.
       return extra?.appIcon ? (
         <ImageViewWithLoader url={extra.appIcon} width={ICON} height={ICON} borderRadius={sizes.radius2} />
