@@ -522,8 +522,7 @@ export const ruTranslations: Translations = {
   REVOLUT_REVTAG_LINK: 'Где найти мой revtag?',
   REVOLUT_PAYOUT_SUCCESS_DESC:
     'Мы только что отправили деньги на твой счёт Revolut. Обычно это занимает до 48 часов. Иногда перевод может идти до 7 рабочих дней',
-  COINBASE_SHARE_EMAIL:
-    'Укажи адрес электронной почты, с которым ты зарегистрировался в Coinbase, и мы отправим оплату прямо на твой счёт Coinbase.',
+  COINBASE_SHARE_EMAIL: 'Укажи почту своего аккаунта Coinbase, и мы отправим оплату прямо на твой счёт Coinbase.',
   FIRST_NAME_ERROR_HYPERWALLET:
     "Укажи имя (не более 50 символов): можно использовать буквы, пробелы и эти знаки: ' , - ",
   LAST_NAME_ERROR_HYPERWALLET:

@@ -69,10 +69,8 @@ function UsageChartCard({ title, value, progressAngle, activeColor, coins, isLoa
         isLoading={isLoading}
       />
       <ShimmerView isLoading={isLoading} style={styles.footer} shimmerStyle={styles.placeholder}>
-        <View style={styles.label}>
-          <TextVariants.BodySmall text={i18n.t('EARNED')} numberOfLines={1} />
-        </View>
-        <View>
+        <TextVariants.BodySmall text={i18n.t('EARNED')} numberOfLines={1} />
+        <View style={styles.coins}>
           <CoinAmountVariants.Small coins={coins} isIconRight />
         </View>
       </ShimmerView>
@@ -92,7 +90,8 @@ const styles = StyleSheet.create({
     borderRadius: sizes.radius3,
     backgroundColor: colors.tertiarySurface,
   },
-  footer: { flexDirection: 'row', justifyContent: 'space-between', gap: sizes.spacing2, width: '100%' },
-  label: { flexShrink: 1 },
+  // Many coins get a line of their own where the word beside them is long.
+  footer: { flexDirection: 'row', flexWrap: 'wrap', columnGap: sizes.spacing2, width: '100%' },
+  coins: { marginStart: 'auto' },
   placeholder: { borderRadius: sizes.radius1 },
 })
