@@ -53,6 +53,8 @@ test('while a payout isn’t booked the wallet is looked at ever more rarely, an
 })
 
 describe('when the answer to a payout gets lost', () => {
+  const IN_PROGRESS = [i18n.t('PAYOUT_DIALOG_REQUESTED_TOAST')]
+
   async function loseAnswer(isDone = false) {
     const app = await openPaypal()
     app.sandbox.fail(REQUEST, { status: 500, body: { code: 500 }, isDone })
@@ -70,10 +72,10 @@ describe('when the answer to a payout gets lost', () => {
   })
 
   test('and nobody can tell, the next press looks before it pays again, also after a restart', async () => {
-    const { payOut, choose, sandbox, sheet, wallet, getPayoutRequests } = await loseAnswer(true)
+    const { payOut, choose, sandbox, sheet, sayings, wallet, getPayoutRequests } = await loseAnswer(true)
     sandbox.user.bookingDelay = 60_000
     await payOut()
-    expect(sheet.bottomSheetContentState).toBe(PAYOUT_FAILURE)
+    expect(sayings()).toEqual(IN_PROGRESS)
     expect(wallet.balance).toBe(20_000)
     sandbox.recover()
     sandbox.user.book('manual', 700)
@@ -97,15 +99,14 @@ describe('when the answer to a payout gets lost', () => {
   })
 
   test('and the backend falls silent, the user doesn’t wait for each look', async () => {
-    const { payOut, sandbox, sheet } = await openPaypal()
-    sandbox.fail(REQUEST, { status: 504 })
+    const { payOut, sandbox, sayings } = await loseAnswer()
     const payout = payOut()
     await waitFor(() => expect(sandbox.requestsTo(REQUEST)).toHaveLength(1))
     sandbox.fail(WALLET, {})
     const start = Date.now()
     await payout
     expect(Date.now() - start).toBeLessThan(40_000)
-    expect(sheet.bottomSheetContentState).toBe(PAYOUT_FAILURE)
+    expect(sayings()).toEqual(IN_PROGRESS)
   })
 
   test('and the wallet never shows it, the press pays after ten minutes, but other rewards at once', async () => {
@@ -113,7 +114,7 @@ describe('when the answer to a payout gets lost', () => {
     await payOut()
     sandbox.recover()
     await payOut()
-    expect(sayings()).toEqual([i18n.t('PAYOUT_DIALOG_REQUESTED_TOAST')])
+    expect(sayings()).toEqual([...IN_PROGRESS, ...IN_PROGRESS])
     await resolve('PaypalStore').onConfirmClick({ ...reward, id: 13, units: 10_000 }, false)
     expect(getPayoutRequests()).toHaveLength(2)
     jest.advanceTimersByTime(600_000)
@@ -130,9 +131,8 @@ describe('when the answer to a payout gets lost', () => {
     expect(sheet.bottomSheetContentState).toBe(PAYOUT_SUCCESS)
     sandbox.fail(REQUEST, { status: 504 })
     await payOut()
-    expect(sheet.bottomSheetContentState).toBe(PAYOUT_FAILURE)
     await payOut()
-    expect(sayings()).toEqual([i18n.t('PAYOUT_DIALOG_REQUESTED_TOAST')])
+    expect(sayings()).toEqual([...IN_PROGRESS, ...IN_PROGRESS])
     expect(getPayoutRequests()).toHaveLength(2)
   })
 })

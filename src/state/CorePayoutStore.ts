@@ -350,8 +350,12 @@ export class CorePayoutStore {
     this.bottomSheet.setBottomSheetContent(BottomSheetContentState.CONFIRM_PAYOUT)
   }
 
-  /** With a text of its own if the backend gave a reason. */
+  /** With a text of its own if the backend gave a reason. What may still be booked hasn't failed yet. */
   showPayoutFailureOf(error: unknown) {
+    if (this.payout?.mayStillBeBooked) {
+      this.tellOfProgress()
+      return
+    }
     const reason = extractPayoutBackendError(error)
     this.showPayoutFailure(reason && getPayoutErrorMessage(reason))
   }
@@ -380,7 +384,7 @@ export class CorePayoutStore {
       await this.afterSuccessfulPayout(payout)
       this.bottomSheet.setBottomSheetContent(BottomSheetContentState.PAYOUT_SUCCESS)
     } else if (payout.mayStillBeBooked) {
-      platform.notices.toast(i18n.t('PAYOUT_DIALOG_REQUESTED_TOAST'), 'long')
+      this.tellOfProgress()
     } else {
       payout.forget()
       return false
@@ -391,6 +395,10 @@ export class CorePayoutStore {
   /** The choice goes with the payout, unless the user has chosen the next reward. */
   private forget(payout: RequestedPayout) {
     if (payout.isFor(this.payoutOption)) this.setPayoutOption()
+  }
+
+  private tellOfProgress() {
+    platform.notices.toast(i18n.t('PAYOUT_DIALOG_REQUESTED_TOAST'), 'long')
   }
 
   private tellOfFailure() {
