@@ -91,20 +91,19 @@ export const DiscoverScreen = observer(() => {
         data={isLoading ? PLACEHOLDERS : recommendedApps}
         numColumns={2}
         keyExtractor={({ packageName }, index) => `${packageName} - ${index}`}
-        renderItem={({ item }) => (
-          <View style={{ width: cardWidth }}>
-            {isGame(item) ? (
-              <GameCard
-                game={item}
-                rate={exchangeRate?.rate ?? 0}
-                currency={exchangeRate?.currency ?? 'USD'}
-                onPress={openGame}
-              />
-            ) : (
-              <CardShimmerView isLoading style={styles.placeholder} />
-            )}
-          </View>
-        )}
+        renderItem={({ item }) =>
+          isGame(item) ? (
+            <GameCard
+              game={item}
+              rate={exchangeRate?.rate ?? 0}
+              currency={exchangeRate?.currency ?? 'USD'}
+              width={cardWidth}
+              onPress={openGame}
+            />
+          ) : (
+            <CardShimmerView isLoading style={[styles.placeholder, { width: cardWidth }]} />
+          )
+        }
         onScroll={follow}
         scrollEventThrottle={16}
         viewabilityConfigCallbackPairs={viewability}

@@ -22,11 +22,12 @@ interface Props {
   /** What a coin is worth; 0 where nobody knows. */
   rate: number
   currency: string
+  width: number
   onPress: (game: PartnerApp) => void
 }
 
 /** A partner game and what it pays. */
-export const GameCard = memo(({ game, rate, currency, onPress }: Props) => {
+export const GameCard = memo(({ game, rate, currency, width, onPress }: Props) => {
   const { normalizedEvents } = getDerivedAdvancePlusEvents(game)
   const coins =
     game.campaignType === CAMPAIGN_TYPE_ADVANCE_PLUS
@@ -35,7 +36,7 @@ export const GameCard = memo(({ game, rate, currency, onPress }: Props) => {
   const value = rate ? getCurrencyString(currency, Math.round(calculateCurrencyFromCoins(coins, rate))) : ''
 
   return (
-    <Touchable style={styles.card} onPress={() => onPress(game)}>
+    <Touchable style={[styles.card, { width }]} onPress={() => onPress(game)}>
       <PlainImage source={{ uri: game.landscapeImageUrl }} style={styles.cover} />
       {game.eventConfigs?.inAppPurchaseRewardConfig && <CashbackBadge />}
       <View style={styles.words}>
@@ -83,7 +84,6 @@ const { colors, sizes } = appTheme
 
 const styles = StyleSheet.create({
   card: {
-    flex: 1,
     minHeight: 150,
     borderRadius: sizes.radius4,
     backgroundColor: colors.tertiarySurface,

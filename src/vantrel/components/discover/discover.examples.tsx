@@ -36,9 +36,14 @@ export const examples = {
   'Partner games': () => (
     <View style={{ flexDirection: 'row', gap: 12 }}>
       {SIMULATED_APPS.slice(1, 3).map(game => (
-        <View key={game.name} style={{ flex: 1 }}>
-          <GameCard game={mapStudioAppToPartnerApp(toStudioApp(game))} rate={0.001} currency="USD" onPress={() => {}} />
-        </View>
+        <GameCard
+          key={game.name}
+          game={mapStudioAppToPartnerApp(toStudioApp(game))}
+          rate={0.001}
+          currency="USD"
+          width={180}
+          onPress={() => {}}
+        />
       ))}
     </View>
   ),
