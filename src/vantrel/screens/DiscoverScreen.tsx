@@ -1,6 +1,6 @@
 import { useNavigation, useScrollToTop } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef, useState } from 'react'
+import { useDeferredValue, useEffect, useRef, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -38,6 +38,8 @@ type Row = Pick<PartnerApp, 'packageName'>
 
 /** Stand for the games until they are picked. */
 const PLACEHOLDERS: Row[] = Array.from({ length: 8 }, () => ({ packageName: '' }))
+
+const NOTHING_YET: Row[] = []
 
 /** The first tab: the user's coins, the ways to earn more of them, and the partner games. */
 export const DiscoverScreen = observer(() => {
@@ -82,13 +84,15 @@ export const DiscoverScreen = observer(() => {
         offerWallStore.handleOfferwallImpression(filterOutPlaytimePlaceholderItems(viewableItems as GameImpression[])),
     }),
   )
+  // The wallet shows first, then all that lies below it, in place at once.
+  const rows = useDeferredValue(isLoading ? PLACEHOLDERS : recommendedApps, NOTHING_YET)
   const cardWidth = (width - 2 * sizes.spacing4 - sizes.spacing3) / 2
 
   return (
     <View style={styles.screen}>
       <LongList
         ref={list}
-        data={isLoading ? PLACEHOLDERS : recommendedApps}
+        data={rows}
         numColumns={2}
         keyExtractor={({ packageName }, index) => `${packageName} - ${index}`}
         renderItem={({ item }) =>
@@ -126,7 +130,7 @@ export const DiscoverScreen = observer(() => {
             </View>
           </View>
         }
-        ListEmptyComponent={<NoGames />}
+        ListEmptyComponent={isLoading ? null : <NoGames />}
       />
       <CollapsedHeader offset={offset} onPress={openWallet} />
       <ClaimSnackbar />
