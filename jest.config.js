@@ -9,8 +9,8 @@ const shared = {
 }
 
 module.exports = {
-  // A busy machine is slow, not broken.
-  testTimeout: 120_000,
+  // A busy machine is slow, not broken: the first test of a file may compile the whole app.
+  testTimeout: 300_000,
   projects: [
     {
       ...shared,
