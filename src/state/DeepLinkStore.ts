@@ -67,8 +67,12 @@ export class DeepLinkStore {
       platform.pushwoosh.addListener('pushReceived', push => this.onPushReceived(push as PushEvent)),
       platform.pushwoosh.addListener('pushOpened', push => this.onPushOpened(push as PushEvent)),
     )
-    const link = await platform.links.getInitial()
-    if (link) this.handleDeepLinkEvent(link)
+    try {
+      const link = await platform.links.getInitial()
+      if (link) this.handleDeepLinkEvent(link)
+    } catch (error) {
+      this.logger.error('Could not get the link that opened the app', error)
+    }
   }
 
   disposeListeners() {

@@ -1,13 +1,23 @@
 import { useEffect } from 'react'
+import { i18n } from '@/core/i18n/i18n'
 import type { LegalPages } from '@/core/LegalPages'
+import { platform } from '@/platform/platform'
 import { getPageTitle, getProfilePage } from '@/util/account/profileMenu'
 import { useDependencies } from './useDependencies'
 
-/** For whatever leads to a page of the profile from elsewhere: finds what the page is opened with. */
+/** Finds what a page of the profile is opened with. If the phone hasn't told, the user hears so, and it is asked again. */
 export function useProfilePages() {
   const { profileStore } = useDependencies()
   useEffect(() => {
-    if (!profileStore.done) profileStore.loadDeviceInfo()
+    // Each time, as the phone's language may have changed.
+    profileStore.loadDeviceInfo()
   }, [profileStore])
-  return (page: LegalPages) => getProfilePage(profileStore, getPageTitle(page), page)
+  return (name: LegalPages) => {
+    const page = getProfilePage(profileStore, getPageTitle(name), name)
+    if (!page) {
+      platform.notices.toast(i18n.t('GENERIC_ERROR_MESSAGE'), 'long')
+      profileStore.loadDeviceInfo()
+    }
+    return page
+  }
 }

@@ -1,5 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react'
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { i18n } from '@/core/i18n/i18n'
 import { renderScreen } from '@/testing/renderScreen'
+import { settled } from '@/testing/settled'
 import { resolve, startSignedIn } from '@/testing/startApp'
 import { ProfileScreen } from './ProfileScreen'
 
@@ -16,9 +18,12 @@ test('a row opens its page as soon as the phone has told its language, and tells
   }
   press()
   expect(screen.queryByText(/^ProfileDetails/)).toBeNull()
+  expect(phone.callsOf('notices', 'toast')).toEqual([[i18n.t('GENERIC_ERROR_MESSAGE'), 'long']])
 
   phone.answer('NBNativeDeviceHelper', 'getDeviceLocale', onLocale => onLocale('pt_BR'))
-  await resolve('ProfileStore').loadDeviceInfo()
+  await settled()
+  press()
+  await waitFor(() => expect(resolve('ProfileStore').locale).toBe('pt'))
   press()
   const { textContent } = await screen.findByText(/^ProfileDetails/)
   expect(JSON.parse(textContent?.replace('ProfileDetails', '') ?? '')).toEqual({

@@ -1,30 +1,26 @@
 import caretRight from '@iconify-icons/ph/caret-right-bold'
 import { useNavigation } from '@react-navigation/native'
-import { useEffect } from 'react'
 import { Image, ScrollView, StyleSheet, View } from 'react-native'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import type { LegalPages } from '@/core/LegalPages'
 import { appTheme } from '@/core/theme/appTheme'
-import { useDependencies } from '@/ui/hooks/useDependencies'
+import { useProfilePages } from '@/ui/hooks/useProfilePages'
 import { useScreenLogging } from '@/ui/hooks/useScreenLogging'
 import { AppBarVariants, CoinCounterVariants, Icon, Pictures, TextVariants, Touchable } from '@/ui/kit'
 import { ProfileSectionList } from '@/ui/profile/ProfileSectionList'
-import { getProfilePage, getProfileSectionItems } from '@/util/account/profileMenu'
+import { getProfileSectionItems } from '@/util/account/profileMenu'
 import { ROUTES } from '@/util/navigation/routes'
 
 /** The tab that leads to the wallet, to help and to the legal pages. */
 export function ProfileScreen() {
   const navigation = useNavigation()
-  const { profileStore } = useDependencies()
+  const findPage = useProfilePages()
   useScreenLogging(QVEvents.PROFILE_SCREEN_SHOW)
-  useEffect(() => {
-    profileStore.loadDeviceInfo()
-  }, [profileStore])
 
   const openWallet = () => navigation.navigate(ROUTES.WALLET)
-  const openPage = (title: string, name: LegalPages) => {
-    const page = getProfilePage(profileStore, title, name)
+  const openPage = (_title: string, name: LegalPages) => {
+    const page = findPage(name)
     if (page) navigation.navigate(ROUTES.PROFILE_DETAILS, page)
   }
 

@@ -14,9 +14,14 @@ export function useProfilePage() {
 
   return (context: 'help' | 'privacy') => {
     const sheet = context === 'privacy' ? bottomSheetStore.bottomSheetContentState : undefined
+    if (!isVantrel) {
+      bottomSheetStore.collapse()
+      navigation.navigate(ScreenNames.PROFILE, { screen: ScreenNames.PROFILE, params: { context } })
+      return
+    }
     const page = findPage(context === 'privacy' ? LegalPages.Privacy : LegalPages.InfoHelp)
+    if (!page) return
     bottomSheetStore.collapse()
-    if (!isVantrel) navigation.navigate(ScreenNames.PROFILE, { screen: ScreenNames.PROFILE, params: { context } })
-    else if (page) navigation.navigate(ROUTES.PROFILE_DETAILS, { ...page, sheet })
+    navigation.navigate(ROUTES.PROFILE_DETAILS, { ...page, sheet })
   }
 }
