@@ -23,7 +23,7 @@ const { sizes } = appTheme
 
 const styles = StyleSheet.create({
   room: { flex: 1, justifyContent: 'center', gap: sizes.spacing5 },
-  picture: { flex: 1, minHeight: 160, maxHeight: 400, marginHorizontal: -sizes.spacing8 },
+  picture: { flex: 1, minHeight: 136, maxHeight: 400, marginHorizontal: -sizes.spacing8 },
   // Out of the flow, its own size doesn't count.
   image: { position: 'absolute', width: '100%', height: '100%' },
 })
