@@ -16,6 +16,7 @@ import { useScreenLogging } from '@/ui/hooks/useScreenLogging'
 import { useSessionLogging } from '@/ui/hooks/useSessionLogging'
 import { CardShimmerView, Later } from '@/ui/kit'
 import { LongList, type LongListHandle } from '@/ui/kit/LongList'
+import { RetryCard } from '@/ui/kit/RetryCard'
 import {
   filterOutPlaytimePlaceholderItems,
   type GameImpression,
@@ -143,9 +144,14 @@ const isGame = (row: Row): row is PartnerApp => row.packageName !== ''
 const NoGames = observer(() => {
   const { offerWallStore } = useDependencies()
   if (offerWallStore.isLoadingApps !== null) return null
+  const hasFailed = !offerWallStore.loadedApps && offerWallStore.allPartnerApps.length === 0
   return (
     <View style={styles.row}>
-      <DiscoverPlaceholderItem />
+      {hasFailed ? (
+        <RetryCard onPress={() => offerWallStore.refreshOfferwallApps(true)} />
+      ) : (
+        <DiscoverPlaceholderItem />
+      )}
     </View>
   )
 })

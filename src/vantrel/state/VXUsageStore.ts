@@ -79,6 +79,10 @@ export class VXUsageStore {
   get isLoading() {
     return this.loading
   }
+  /** Without it nobody can say that the user hasn't played. */
+  get hasLoadedToday() {
+    return this.loads.get('todayTopGames')?.hasLoaded ?? false
+  }
   get topSixUsedGames() {
     return this.topXGames.slice(0, 6)
   }

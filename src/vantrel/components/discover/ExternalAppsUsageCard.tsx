@@ -6,6 +6,7 @@ import { StyleSheet, View } from 'react-native'
 import { i18n } from '@/core/i18n/i18n'
 import { reportError } from '@/core/reportError'
 import { appTheme } from '@/core/theme/appTheme'
+import { platform } from '@/platform/platform'
 import { useAppState } from '@/ui/hooks/useAppState'
 import { useDependencies, useDependency } from '@/ui/hooks/useDependencies'
 import { Icon, Pictures, TextVariants } from '@/ui/kit'
@@ -53,6 +54,11 @@ export const ExternalAppsUsageCard = observer(() => {
   const claim = () => {
     // Time has passed since the card was drawn.
     const { batch, coins } = findClaim()
+    if (usageStore && !usageStore.hasLoadedToday) {
+      platform.notices.toast(i18n.t('GENERIC_ERROR_MESSAGE'), 'long')
+      usageStore.loadTodayTopApps()
+      return
+    }
     if (batch.length === 0) return rewardStore?.explainEmptyClaim()
     rewardStore?.addBatchPlaytime(batch, coins)
   }
