@@ -6,5 +6,5 @@ export type LongListHandle = FlatList
 
 /** React Native's own list, which draws its rows in portions so small that none of them holds up the finger. */
 export const LongList = <T,>(list: ComponentProps<typeof Animated.FlatList<T>>) => (
-  <Animated.FlatList initialNumToRender={4} maxToRenderPerBatch={2} showsVerticalScrollIndicator={false} {...list} />
+  <Animated.FlatList initialNumToRender={3} maxToRenderPerBatch={2} showsVerticalScrollIndicator={false} {...list} />
 )

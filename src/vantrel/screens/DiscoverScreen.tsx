@@ -38,7 +38,7 @@ import { useOfferwallRecommendation } from './useOfferwallRecommendation'
 type Row = Pick<PartnerApp, 'packageName'>
 
 /** Stand for the games until they are picked. */
-const PLACEHOLDERS: Row[] = Array.from({ length: 8 }, () => ({ packageName: '' }))
+const PLACEHOLDERS: Row[] = Array.from({ length: 6 }, () => ({ packageName: '' }))
 
 const NOTHING_YET: Row[] = []
 
