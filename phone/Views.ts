@@ -1,5 +1,5 @@
 import { isMissing } from './build'
-import { findWrongProperty } from './specifications'
+import { findWrongProperty } from './signatures'
 
 type Properties = Record<string, unknown>
 type State = { disabled?: boolean } | null

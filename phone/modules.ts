@@ -1,7 +1,7 @@
 import { request } from 'node:http'
 import { text } from 'node:stream/consumers'
 import type { SimulatedPhone } from '../src/platform/simulated/SimulatedPhone'
-import { findWrongArgument, operationsOf } from './specifications'
+import { findWrongArgument, operationsOf } from './signatures'
 
 type Operations = Record<string, (...args: never[]) => unknown>
 type Answer = (error: null, answer?: unknown) => void
