@@ -55,6 +55,10 @@ interface Font {
   lineHeight?: number
 }
 
+const WEIGHTS = Object.fromEntries(
+  Object.entries(AppFontFamily).map(([weight, name]) => [name, weight as TextStyle['fontWeight']]),
+)
+
 /** Languages whose letters Kanit lacks. Rubik One has the Russian ones. */
 const FOREIGN = ['ru', 'hi', 'ja', 'ko', 'zh']
 
@@ -63,11 +67,10 @@ export function withLetters<Style extends Font>(style: Style): Omit<Style, 'font
   const language = i18n.getLanguage()
   const isHighlight = style.fontFamily === AppFontFamily.highlight
   if (!FOREIGN.includes(language) || (isHighlight && language === 'ru')) return style
-  const weight = Object.entries(AppFontFamily).find(([, name]) => name === style.fontFamily)?.[0]
   return {
     ...style,
     fontFamily: 'sans-serif',
-    fontWeight: isHighlight ? '900' : (weight as TextStyle['fontWeight']),
+    fontWeight: isHighlight ? '900' : WEIGHTS[style.fontFamily],
     // Hindi has vowels above and below its letters, which a narrow line cuts off.
     ...(language === 'hi' && style.fontSize && { lineHeight: Math.max(style.lineHeight ?? 0, 1.4 * style.fontSize) }),
   }
