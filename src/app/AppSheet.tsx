@@ -1,6 +1,7 @@
 import { NavigationContext, type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
+import { AppState } from 'react-native'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { useAppState } from '@/ui/hooks/useAppState'
 import { useDependencies } from '@/ui/hooks/useDependencies'
@@ -15,13 +16,26 @@ export const AppSheet = observer(() => {
   const isCollapsed = bottomSheetContentState === BottomSheetContentState.COLLAPSED
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
   const sheet = useRef<BottomSheetHandle>(null)
+  /** The request that has come up, in the background perhaps. */
+  const open = useRef(0)
+  const isLeft = useRef(false)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the same content may be asked for while it is leaving
   useEffect(() => {
+    isLeft.current = false
     if (isCollapsed) sheet.current?.close()
     else sheet.current?.open()
   }, [isCollapsed, request])
-  useAppState({ onBackground: () => sheet.current?.close() })
+  const noteIfSeen = () => {
+    if (open.current === request && AppState.currentState === 'active') bottomSheetStore.noteSeen(request)
+  }
+  useAppState({
+    onForeground: noteIfSeen,
+    onBackground: () => {
+      isLeft.current = true
+      sheet.current?.close()
+    },
+  })
   // Android may end the app's screen before the sheet has slid down. The next one must not begin with it.
   useEffect(
     () => () => {
@@ -32,7 +46,10 @@ export const AppSheet = observer(() => {
 
   /** Unless another content was asked for while the sheet was closing: that one must still show. */
   const putAway = () => {
-    if (!isCollapsed && bottomSheetStore.request === request) bottomSheetStore.collapse()
+    if (isCollapsed || bottomSheetStore.request !== request) return
+    // Users who put it away themselves needn't see it again, however soon they did.
+    if (!isLeft.current) bottomSheetStore.noteSeen(request)
+    bottomSheetStore.collapse()
   }
 
   return (
@@ -40,6 +57,10 @@ export const AppSheet = observer(() => {
       ref={sheet}
       backDrop={<BottomSheetBackDrop />}
       bottomSheetContentState={bottomSheetContentState}
+      onOpen={() => {
+        open.current = request
+        noteIfSeen()
+      }}
       onClose={putAway}
     >
       {state => {

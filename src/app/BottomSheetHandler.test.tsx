@@ -106,6 +106,21 @@ test('leaving the app closes the sheet and brings up what waits, where nothing i
   await findClaimed()
 })
 
+test('a sheet that comes up in the background is seen only on the return', async () => {
+  const state = jest.spyOn(AppState, 'currentState', 'get').mockReturnValue('background')
+  showClaimed()
+  await findClaimed()
+  await new Promise(resolve => setTimeout(resolve, 500))
+  expect(sheet.isSeen).toBe(false)
+  state.mockReturnValue('active')
+  changeAppState('active')
+  expect(sheet.isSeen).toBe(true)
+  showClaimed()
+  expect(sheet.isSeen).toBe(false)
+  await waitFor(() => expect(sheet.isSeen).toBe(true))
+  state.mockRestore()
+})
+
 test('whatever can be asked for has something to show', () => {
   const states = Object.keys(bottomSheetContents).map(Number) as BottomSheetContentState[]
   const isEmpty = (state: BottomSheetContentState) => bottomSheetContents[state] === bottomSheetContents[COLLAPSED]

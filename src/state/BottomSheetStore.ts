@@ -46,6 +46,8 @@ export class BottomSheetStore {
   providerName: string = PayoutType.COINBASE
   /** Grows with each request: the same content asked for again is another one. */
   request = 0
+  /** The open sheet is before the user, with the app in front. Only then do they know what it tells. */
+  isSeen = false
   backdropColor = 'transparent'
   /** The height of the open sheet, in percent of the window. */
   snapPoints = ['60%']
@@ -60,9 +62,12 @@ export class BottomSheetStore {
   }
 
   setBottomSheetContentWithPayLoad(state: BottomSheetContentState, payload: BottomSheetPayload | null = null) {
-    this.request++
-    this.bottomSheetContentState = state
+    this.show(state)
     this.bottomSheetPayload = payload
+  }
+
+  noteSeen(request: number) {
+    this.isSeen ||= request === this.request && this.bottomSheetContentState !== BottomSheetContentState.COLLAPSED
   }
 
   /** At once if the sheet is closed, else when its turn comes. */
@@ -107,9 +112,14 @@ export class BottomSheetStore {
     this.backdropColor = color
   }
 
-  private showForProvider(state: BottomSheetContentState, providerName: string) {
+  private show(state: BottomSheetContentState) {
     this.request++
+    this.isSeen = false
     this.bottomSheetContentState = state
+  }
+
+  private showForProvider(state: BottomSheetContentState, providerName: string) {
+    this.show(state)
     this.providerName = providerName
   }
 

@@ -6,6 +6,7 @@ import type { ILogger } from '@/core/ILogger'
 import { i18n } from '@/core/i18n/i18n'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { WalletEntryType } from '@/core/walletEntries'
+import type { RxRemoteProvider } from '@/data/api/RxAxiosProvider'
 import type { LocalStorageStore } from '@/data/LocalStorageStore'
 import type { GetConfigsUseCase } from '@/domain/usecases/configuration/GetConfigsUseCase'
 import type { GetBalanceUseCase } from '@/domain/usecases/wallet/GetBalanceUseCase'
@@ -33,6 +34,7 @@ export class WalletStore {
     'GetVaultBalanceUseCase',
     'BottomSheetStore',
     'Logger',
+    'ApiProvider',
   ] as const
 
   balance = 0
@@ -63,6 +65,7 @@ export class WalletStore {
     private readonly getVaultBalance: GetVaultBalanceUseCase,
     private readonly bottomSheet: BottomSheetStore,
     private readonly logger: ILogger,
+    private readonly api: RxRemoteProvider,
   ) {
     makeAutoObservable(this, {
       entries: observableRef,
@@ -140,9 +143,10 @@ export class WalletStore {
     return failure
   }
 
-  /** For those who know that coins have moved: a load that runs already may have asked too early. */
+  /** For those who know that coins have moved: a load that runs already, or a kept answer, may be too old. */
   async reloadWallet(): Promise<unknown> {
     while (this.isLoadWalletRequestLoading) await when(() => !this.isLoadWalletRequestLoading)
+    this.api.clearCache('/wallet/')
     return this.loadWallet()
   }
 

@@ -46,6 +46,7 @@ export function useSheetMovement({ snapPoint, onOpen, onClose }: Options) {
     if (destination) scheduleOnRN(setIsOpen, true)
     if (!animate) {
       translateY.value = destination
+      scheduleOnRN(handleEnd, destination)
       return
     }
     const finish = (isFinished?: boolean) => {
