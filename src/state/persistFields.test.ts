@@ -1,9 +1,12 @@
+import { waitFor } from '@testing-library/react'
 import { makeAutoObservable, runInAction } from 'mobx'
 import { CrashlyticsLogger } from '@/core/CrashlyticsLogger'
 import { installPlatform } from '@/platform/platform'
 import { fails, SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
+import { openPayouts, REWARDS } from '@/testing/payouts'
 import { settled } from '@/testing/settled'
-import { persistedStores, persistFields } from './persistFields'
+import { resolve, restartApp } from '@/testing/startApp'
+import { persistedStores, persistFields, whenSaved } from './persistFields'
 
 class Counter {
   count = 0
@@ -51,6 +54,18 @@ test('what happens before the stored values are there outlasts them', async () =
   expect([counter.count, [...counter.seen]]).toEqual([3, ['new']])
 })
 
+test('a field that was saved as another kind of value is as new, and the others come back', async () => {
+  phone.state.values.counterStore = JSON.stringify({ count: 3, seen: null, days: ['Monday'] })
+  const counter = new Counter()
+  await counter.restored
+  expect([counter.count, counter.seen.length, counter.days.size]).toEqual([3, 0, 0])
+  phone.state.values.counterStore = '7'
+  persistedStores.clear()
+  const next = new Counter()
+  await next.restored
+  expect(next.count).toBe(0)
+})
+
 test.each([
   ['restored', 'getItem', 'Could not makePersistable CounterStore'],
   ['saved', 'setItem', 'Could not save CounterStore'],
@@ -67,4 +82,55 @@ test('a second store under the same name is not kept, and the log tells so', asy
   expect(phone.callsOf('crashReporter', 'recordError').map(([, message]) => message)).toEqual([
     'Another store is kept as "counterStore" already: CounterStore will forget its fields',
   ])
+})
+
+test('whoever waits for a save also waits for a slow one, and hears when there is no room', async () => {
+  const counter = new Counter()
+  const isSaved = runInAction(() => {
+    counter.count = 1
+    return whenSaved()
+  })
+  phone.answer('keyValueStore', 'setItem', async (key, value) => {
+    await settled()
+    phone.state.values[key] = value
+  })
+  expect([await isSaved, phone.state.values.counterStore]).toEqual([true, expect.stringContaining('"count":1')])
+  phone.answer('keyValueStore', 'setItem', fails('full'))
+  runInAction(() => {
+    counter.count = 2
+  })
+  expect(await whenSaved()).toBe(false)
+})
+
+describe('a payout is noted before it is asked for', () => {
+  test.each<[string, () => Promise<unknown>]>([
+    ['writes slowly', () => new Promise(resolve => setTimeout(resolve, 500))],
+    ['fails once', fails('busy')],
+  ])('on a phone that %s, so that no restart pays it again', async (_what, hinder) => {
+    const { phone, sandbox, getPayoutRequests } = await openPayouts(REWARDS.paypal)
+    phone.state.values.paypal_login_completed_paypal = 'true'
+    const seen = new Set<string>()
+    const hinderOnce = async (key: string, text: string) => {
+      if (key === 'sentPayouts' && seen.size < seen.add(text).size) await hinder()
+    }
+    phone.answer('keyValueStore', 'setItem', async (key, value) => {
+      const { values } = phone.state
+      await hinderOnce(key, value)
+      values[key] = value
+    })
+    phone.answer('keyValueStore', 'getItem', async key => {
+      await hinderOnce(key, 'read')
+      return phone.state.values[key] ?? null
+    })
+    const press = () => resolve('PaypalStore').onConfirmClick(REWARDS.paypal, false)
+    sandbox.fail('/payout/v3/request', {})
+    press()
+    await waitFor(() => expect(getPayoutRequests()).toHaveLength(1))
+    // What is still being written then is lost.
+    phone.state.values = { ...phone.state.values }
+    restartApp()
+    sandbox.recover()
+    await press()
+    expect(getPayoutRequests()).toHaveLength(1)
+  })
 })

@@ -1,20 +1,22 @@
-import { autorun, isObservableMap, runInAction } from 'mobx'
 import type { ILogger } from '@/core/ILogger'
-import { platform } from '@/platform/platform'
-import { parseJson } from '@/util/parseJson'
+import { KeptFields } from './KeptFields'
 
-/** The storage names that are taken. Tests clear it, as the end of the app would. */
-export const persistedStores = new Set<string>()
+/** By their names in the phone's storage. Tests clear it, as the end of the app would. */
+export const persistedStores = new Map<string, KeptFields>()
 
-let lastSave: Promise<unknown> = Promise.resolve()
-
-/** For what may only go on once it is noted: resolves when the phone has saved every change so far, or can't. */
-export const whenSaved = () => lastSave
+/**
+ * For what may only go on once it is noted: resolves when the phone holds all fields as they are at the call, also those
+ * that the action at hand has changed. With false, when it can't: a full phone keeps no notes.
+ */
+export async function whenSaved(): Promise<boolean> {
+  const saves = await Promise.all([...persistedStores.values()].map(fields => fields.save()))
+  return saves.every(isSaved => isSaved)
+}
 
 /**
  * Keeps observable fields of a store over restarts. The promise resolves once they are restored, or once it is clear
  * that they can't be: until then a store that acts on them would act on their initial values. A field that changes
- * before that keeps its new value.
+ * before that keeps its new value, and one that was saved as another kind of value its initial one.
  */
 export async function persistFields<S extends object>(
   store: S,
@@ -28,33 +30,9 @@ export async function persistFields<S extends object>(
     logger.error(`Another store is kept as "${storageName}" already: ${storeName} will forget its fields`)
     return
   }
-  persistedStores.add(storageName)
-  const { keyValueStore } = platform
-  const asText = (field: keyof S) => JSON.stringify(store[field])
-  const initial = fields.map(asText)
-  let saved: string | null
-  try {
-    saved = await keyValueStore.getItem(storageName)
-    const stored = parseJson<Record<string, unknown>>(saved ?? '') ?? {}
-    const untouched = fields.filter((field, index) => field in stored && asText(field) === initial[index])
-    runInAction(() => {
-      for (const field of untouched) {
-        const value = stored[field]
-        // Saved as a list of its entries.
-        store[field] = (isObservableMap(store[field]) ? new Map(value as []) : value) as S[typeof field]
-      }
-    })
-  } catch (error) {
-    logger.error(`Could not makePersistable ${storeName}`, error)
-    return
-  }
-  autorun(() => {
-    const text = JSON.stringify(Object.fromEntries(fields.map(field => [field, store[field]])))
-    if (text === saved) return
-    saved = text
-    // Nobody waits for this, so nobody else would hear of a full disk.
-    lastSave = keyValueStore
-      .setItem(storageName, text)
-      .catch(error => logger.error(`Could not save ${storeName}`, error))
-  })
+  const kept = new KeptFields(store, storageName, fields, (what, error) =>
+    logger.error(`Could not ${what} ${storeName}`, error),
+  )
+  persistedStores.set(storageName, kept)
+  await kept.restored
 }

@@ -1,14 +1,11 @@
-import { catchError, defer, map, type Observable, retry, throwError, timeout } from 'rxjs'
-import { LocalException } from '@/core/LocalException'
+import { map, type Observable } from 'rxjs'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { platform } from '@/platform/platform'
 import type { Contract } from '@/util/streams'
+import { localStream } from './localStream'
 import { decryptToken, encryptToken } from './tokenCipher'
 
 const SECRET_KEYS: string[] = [AsyncStorageKeys.TOKEN, AsyncStorageKeys.REFRESH_TOKEN]
-
-/** How long to wait for the storage of a busy phone, in milliseconds. */
-const PATIENCE = 10_000
 
 /** Encrypted it is twice as long, and more than two tokens take. */
 const PROBE = 'x'.repeat(5000)
@@ -57,12 +54,3 @@ export class AsyncStorageDataSourceImpl {
 }
 
 export type AsyncDataSource = Contract<AsyncStorageDataSourceImpl>
-
-function localStream<T>(operation: () => Promise<T>): Observable<T> {
-  return defer(operation).pipe(
-    // A store that was busy answers the second time.
-    retry(1),
-    timeout(PATIENCE),
-    catchError(error => throwError(() => new LocalException(error))),
-  )
-}
