@@ -17,8 +17,9 @@ const ClickPromoHost = laterPart('ClickPromoHost')
 
 /** What may come over any page. */
 export const AppOverlays = observer(({ isReturn }: { isReturn: boolean }) => {
-  const { clickOfferStore, errorStore } = useDependencies()
+  const { clickOfferStore, corePayoutStore, errorStore } = useDependencies()
   useRefreshOnReturn(isReturn)
+  useAppState({ onStart: corePayoutStore.news.catchUp, onForeground: corePayoutStore.news.catchUp })
   useCheckIfUsagePermissionHasChanged()
   return (
     <>

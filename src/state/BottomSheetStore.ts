@@ -3,6 +3,7 @@ import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { BottomSheetTimeout } from '@/core/BottomSheetTimeout'
 import type { AdvancePlusEvent, PartnerApp } from '@/core/partnerApp'
 import { PayoutType } from '@/util/payout/payoutTypes'
+import type { SentPayout } from '@/util/payout/sentPayouts'
 
 /** A task of a game that pays a bonus for a while. */
 export interface BoostedTaskInfo {
@@ -17,6 +18,8 @@ export interface BoostedTaskInfo {
 export interface BottomSheetPayload {
   /** Why a payout failed. */
   errorMessage?: string
+  /** The payout that was made. */
+  payout?: SentPayout
   /** The address that is to be verified. */
   email?: string
   /** Whether the user came to the e-mail collector from the profile. */

@@ -39,6 +39,8 @@ export class ClickOfferStore {
   showOverlayForClickOfferId = ''
   /** Whether the offer also has to tell that a payout worked. */
   isOverlayAfterPayout = false
+  /** It is before the user, with the app in front. */
+  isOverlaySeen = false
 
   private readonly load = new Load()
 
@@ -122,6 +124,11 @@ export class ClickOfferStore {
   openOverlay({ offerId }: ClickOffer) {
     this.showOverlayForClickOfferId = offerId
     this.isOverlayAfterPayout = false
+    this.isOverlaySeen = false
+  }
+
+  noteOverlaySeen() {
+    this.isOverlaySeen = true
   }
 
   denyClick(offer?: ClickOffer | null) {

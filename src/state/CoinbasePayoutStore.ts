@@ -63,7 +63,7 @@ export class CoinbasePayoutStore {
       this.core.showPayoutFailureOf(error)
       return
     }
-    this.bottomSheet.setBottomSheetContent(BottomSheetContentState.PAYOUT_SUCCESS_COINBASE)
+    this.core.news.tell(payout.note, BottomSheetContentState.PAYOUT_SUCCESS_COINBASE)
     await this.core.afterSuccessfulPayout(payout)
   }
 }

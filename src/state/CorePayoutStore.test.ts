@@ -1,11 +1,12 @@
 import { waitFor } from '@testing-library/react'
+import { AppState } from 'react-native'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { i18n } from '@/core/i18n/i18n'
 import { fails, never } from '@/platform/simulated/SimulatedPhone'
 import { errorsOf } from '@/testing/errorsOf'
-import { openPayouts, REWARDS } from '@/testing/payouts'
+import { openPayouts, REWARDS, watchSheets } from '@/testing/payouts'
 import { quickenClock } from '@/testing/quickenClock'
-import { resolve, restartApp } from '@/testing/startApp'
+import { endApp, resolve, restartApp } from '@/testing/startApp'
 import { FaceVerificationStatus } from '@/util/payout/payoutTypes'
 import { RequestStatus } from '@/util/requestStatus'
 
@@ -20,6 +21,7 @@ const {
   IAP_SUCCEEDED,
   PAYOUT_FAILURE,
   PAYOUT_SUCCESS,
+  REVOLUT_LOGIN,
 } = BottomSheetContentState
 const reward = REWARDS.paypal
 const WALLET = '/wallet/v2/wallet/compact'
@@ -87,6 +89,7 @@ describe('when the answer to a payout gets lost', () => {
     expect(sheet.bottomSheetContentState).toBe(PAYOUT_FAILURE)
     sandbox.recover()
     restartApp()
+    watchSheets()
     const press = () => resolve('PaypalStore').onConfirmClick(reward, false)
     await press()
     expect(resolve('BottomSheetStore').bottomSheetContentState).toBe(PAYOUT_SUCCESS)
@@ -135,6 +138,82 @@ describe('when the answer to a payout gets lost', () => {
     expect(sayings()).toEqual([...IN_PROGRESS, ...IN_PROGRESS])
     expect(getPayoutRequests()).toHaveLength(2)
   })
+})
+
+describe('a user who leaves the app while a payout is under way', () => {
+  const leave = () => jest.spyOn(AppState, 'currentState', 'get').mockReturnValue('background')
+  afterEach(() => jest.restoreAllMocks())
+
+  test.each([
+    ['the backend says yes', false],
+    ['the answer gets lost', true],
+  ])('hears of it at the next start, when %s, and only then pays again', async (_what, isLost) => {
+    const { payOut, phone, sandbox, getPayoutRequests } = await openPaypal()
+    sandbox.user.bookingDelay = 0
+    if (isLost) sandbox.fail(REQUEST, { status: 504, isDone: true })
+    payOut()
+    await waitFor(() => expect(getPayoutRequests()).toHaveLength(1))
+    leave()
+    sandbox.recover()
+    await waitFor(() => expect(phone.state.values.sentPayouts).toContain(`"isMade":${!isLost}`))
+
+    // Twice, as Android may end it again before the sheet is open.
+    for (const isLeft of [true, false]) {
+      endApp(phone)
+      if (!isLeft) jest.restoreAllMocks()
+      const sheet = watchSheets()
+      await resolve('WalletStore').loadWallet()
+      resolve('CorePayoutStore').news.catchUp()
+      await waitFor(() => expect(sheet.bottomSheetContentState).toBe(PAYOUT_SUCCESS))
+      expect(sheet.bottomSheetPayload?.payout?.category?.name).toBe('PayPal')
+    }
+    resolve('BottomSheetStore').collapse()
+    await resolve('PaypalStore').onConfirmClick(reward, false)
+    expect(getPayoutRequests()).toHaveLength(2)
+  })
+
+  test('comes back in time: only what passes in the app counts for the wait', async () => {
+    const { payOut, sandbox, sheet, phone, getPayoutRequests } = await openPaypal()
+    sandbox.fail(REQUEST, { status: 504, isDone: true })
+    sandbox.user.bookingDelay = 120_000
+    const payout = payOut()
+    await waitFor(() => expect(getPayoutRequests()).toHaveLength(1))
+    leave()
+    jest.advanceTimersByTime(300_000)
+    jest.restoreAllMocks()
+    await payout
+    expect(sheet.bottomSheetContentState).toBe(PAYOUT_SUCCESS)
+    expect(phone.callsOf('notices', 'toast')).toEqual([])
+  })
+})
+
+test('a payout in progress closes the sheet that asked for it', async () => {
+  const { choose, sandbox, sheet, phone } = await openPayouts(REWARDS.revolut)
+  sandbox.fail(REQUEST, { status: 504 })
+  const revolut = resolve('RevolutPayoutStore')
+  for (const _press of [1, 2]) {
+    choose(REWARDS.revolut)
+    sheet.setBottomSheetContent(REVOLUT_LOGIN)
+    await revolut.onProceedRevolutLogin('Fern', '@fern')
+    expect(sheet.bottomSheetContentState).toBe(COLLAPSED)
+  }
+  expect(phone.callsOf('notices', 'toast')).toHaveLength(2)
+})
+
+test.each([
+  ['pays if it can be read by then', 200, 5000, PAYOUT_SUCCESS, []],
+  ['says so if it can’t', 500, 5000, PAYOUT_FAILURE, []],
+  ['says so if the coins are too few', 200, 4999, COLLAPSED, [i18n.t('PAYOUTS_NOT_ENOUGH_COINS')]],
+])('a press before the wallet is known %s', async (_what, status, coins, content, toasts) => {
+  const app = await openPaypal()
+  app.sandbox.user.book('manual', coins - 20_000)
+  const phone = endApp(app.phone)
+  const sheet = watchSheets()
+  if (status !== 200) app.sandbox.fail(WALLET, { status })
+  expect(resolve('WalletStore').isBalanceKnown).toBe(false)
+  await resolve('PaypalStore').onConfirmClick(reward, false)
+  expect(sheet.bottomSheetContentState).toBe(content)
+  expect(phone.callsOf('notices', 'toast').map(([text]) => text)).toEqual(toasts)
 })
 
 test('a coin counter that can’t load holds up no payout', async () => {

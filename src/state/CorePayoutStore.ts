@@ -26,12 +26,14 @@ import {
 import type { FaceVerificationStatus } from '@/util/payout/payoutTypes'
 import { RequestStatus } from '@/util/requestStatus'
 import type { BottomSheetStore } from './BottomSheetStore'
+import type { ClickOfferStore } from './ClickOfferStore'
 import { FaceVerification } from './FaceVerification'
 import { Load } from './Load'
 import type { LoggingStore } from './LoggingStore'
+import { PayoutNews } from './PayoutNews'
+import { PayoutNotes } from './PayoutNotes'
 import { PaypalLogin, type PaypalProvider } from './PaypalLogin'
 import { getPayoutId, RequestedPayout } from './RequestedPayout'
-import { SentPayouts } from './SentPayouts'
 import type { UserStore } from './UserStore'
 import type { WalletStore } from './WalletStore'
 
@@ -45,6 +47,16 @@ export interface PayoutData {
 }
 
 type PayoutSteps = (payout: RequestedPayout) => Promise<void>
+
+/** From these a payout is asked for. They go when it is under way. */
+const ASKING_SHEETS = [
+  BottomSheetContentState.CONFIRM_PAYOUT,
+  BottomSheetContentState.VOUCHER_INFO,
+  BottomSheetContentState.EMAIL_COLLECTOR,
+  BottomSheetContentState.FACE_VERIFICATION_SUCCESS,
+  BottomSheetContentState.COINBASE_LOGIN,
+  BottomSheetContentState.REVOLUT_LOGIN,
+]
 
 /**
  * What all payouts share: the catalogue and the choice from it, the steps that the stores of the providers put in
@@ -66,6 +78,7 @@ export class CorePayoutStore {
     'SetPaypalLoginStatusUseCase',
     'Logger',
     'ApiProvider',
+    'ClickOfferStore',
   ] as const
 
   payoutTypes: PayoutTypeData[] = []
@@ -76,7 +89,7 @@ export class CorePayoutStore {
   payoutOption: PayoutOption | undefined = undefined
   payoutData: PayoutData | undefined = undefined
 
-  /** The reward that was asked for last. The sheets that tell how a payout ended speak of this one. */
+  /** The reward that was asked for last. */
   payout: RequestedPayout | undefined = undefined
   isPayoutRunning = false
   performPayoutRequestResult = RequestStatus.NONE
@@ -85,14 +98,15 @@ export class CorePayoutStore {
   faceVerificationVisible = false
 
   private readonly verificationMail = new Load()
-  private readonly sent: SentPayouts
+  readonly news: PayoutNews
+  private readonly notes: PayoutNotes
   private readonly face: FaceVerification
   private readonly paypalLogin: PaypalLogin
 
   constructor(
     private readonly bottomSheet: BottomSheetStore,
     private readonly users: UserStore,
-    private readonly logging: LoggingStore,
+    logging: LoggingStore,
     private readonly requestPayout: PerformPayoutUseCase,
     checkFace: CheckFaceVerificationStatusUseCase,
     private readonly resendEmail: ResendVerificationEmailUseCase,
@@ -103,9 +117,11 @@ export class CorePayoutStore {
     getLoginStatus: GetPaypalLoginStatusUseCase,
     setLoginStatus: SetPaypalLoginStatusUseCase,
     private readonly logger: ILogger,
-    private readonly api: RxRemoteProvider,
+    api: RxRemoteProvider,
+    clickOffers: ClickOfferStore,
   ) {
-    this.sent = new SentPayouts(wallet, logger)
+    this.notes = new PayoutNotes(wallet, logging, logger)
+    this.news = new PayoutNews(this.notes, bottomSheet, clickOffers, () => this.isPayoutRunning, logger)
     this.face = new FaceVerification(bottomSheet, users, logging, checkFace, verifyFace, logger)
     this.paypalLogin = new PaypalLogin(users, wallet, headerConfig, getLoginStatus, setLoginStatus, api, logger)
     makeAutoObservable(
@@ -196,16 +212,15 @@ export class CorePayoutStore {
       this.logger.error('Invalid payout option data', undefined, { option })
       return
     }
-    const payout = new RequestedPayout(id, option, this.category, this.sent, this.wallet, this.api, this.logger)
+    const payout = new RequestedPayout(id, option, this.category, this.notes, this.wallet, this.logger)
+    this.payout = payout
     this.isPayoutRunning = true
     this.paypalLogin.isPageWanted = true
     try {
-      if ((await payout.isInDoubt()) && (await this.isAlreadyUnderWay(payout))) return
-      runInAction(() => {
-        this.payout = payout
-      })
-      await steps(payout)
+      if ((await this.isEarlierOneKnown(payout)) && (await this.isAffordable(option))) await steps(payout)
+      else payout.isOver = true
     } catch (error) {
+      payout.isOver = true
       this.logger.error('Could not perform payout', error)
       this.tellOfFailure()
     } finally {
@@ -221,6 +236,18 @@ export class CorePayoutStore {
     if (isStopped || this.isPayoutRunning) await this.runPayout(name, option, steps)
   }
 
+  /** Looks into the wallet before it says no: coins may have come since, or nobody has looked yet. */
+  async isAffordable(
+    { units = 0 }: PayoutOption,
+    tellOfPrice = () => platform.notices.toast(i18n.t('PAYOUTS_NOT_ENOUGH_COINS'), 'long'),
+  ): Promise<boolean> {
+    const failure = units > this.wallet.balance ? await this.wallet.reloadWallet() : undefined
+    if (failure) this.showPayoutFailure()
+    else if (units > this.wallet.balance) tellOfPrice()
+    else return true
+    return false
+  }
+
   /** Resolves with whether the payout may go on; else a sheet tells what to do. */
   checkFaceVerificationStatus(): Promise<boolean> {
     return this.face.check()
@@ -234,9 +261,10 @@ export class CorePayoutStore {
     this.faceVerificationVisible = isVisible
   }
 
-  /** Also when the profile hasn't arrived yet: nobody should have to give their address twice. */
+  /** Fails while nobody knows: a user who is asked again may lose the address that is verified. */
   async hasEmail(): Promise<boolean> {
     if (!this.users.user) await this.users.requestUserProfile()
+    if (!this.users.user) throw new Error('Nobody knows whether the user has an address')
     return this.users.hasUserEmail()
   }
 
@@ -288,8 +316,8 @@ export class CorePayoutStore {
 
   /** The page stays shut for a user who has left the reward meanwhile, perhaps for another one. */
   async openPaypalLogin(payout: RequestedPayout): Promise<void> {
-    if (!(await this.preparePaypalLogin())) this.tellOfFailure()
-    else if (payout.isFor(this.payoutOption) && this.paypalLogin.isPageWanted) {
+    if (!(await this.preparePaypalLogin())) throw new Error('The login page would get an old token')
+    if (payout.isFor(this.payoutOption) && this.paypalLogin.isPageWanted) {
       this.setPayoutPayPalLoginDialogVisible(true)
     }
   }
@@ -319,12 +347,7 @@ export class CorePayoutStore {
   }
 
   async afterSuccessfulPayout(payout: RequestedPayout): Promise<void> {
-    const { category, option } = payout
-    if (category) {
-      this.logging.logPayoutConfirm(category.name, category.provider, category.optionType, option.units ?? 0)
-    }
     await this.syncWalletAfterPayout(payout)
-    payout.confirm()
     // The sheet of a voucher shows the choice for as long as it is open.
     when(
       () => this.bottomSheet.bottomSheetContentState !== BottomSheetContentState.VOUCHER_SUCCESS,
@@ -335,7 +358,7 @@ export class CorePayoutStore {
 
   /** Until the wallet shows the payout, or should have shown it long ago. */
   async syncWalletAfterPayout(payout: RequestedPayout): Promise<void> {
-    if (payout.units <= 0 || (await payout.waitForBooking())) return
+    if (payout.units <= 0 || (await payout.awaitBooking())) return
     runInAction(() => {
       this.wallet.balance = Math.max(0, payout.balanceAfter)
     })
@@ -352,7 +375,7 @@ export class CorePayoutStore {
 
   /** With a text of its own if the backend gave a reason. What may still be booked hasn't failed yet. */
   showPayoutFailureOf(error: unknown) {
-    if (this.payout?.mayStillBeBooked) {
+    if (this.payout?.isInDoubt) {
       this.tellOfProgress()
       return
     }
@@ -372,24 +395,19 @@ export class CorePayoutStore {
     } else this.showPayoutFailureOf(error)
   }
 
-  /** The last payout of this reward may have been made although its answer got lost. Then the user isn't charged again. */
-  private async isAlreadyUnderWay(payout: RequestedPayout): Promise<boolean> {
-    if (await payout.lookIntoWallet()) {
+  /** Whether the user knows how the last payout of this reward ended. Else they hear of that one, and aren't charged. */
+  private async isEarlierOneKnown({ id }: RequestedPayout): Promise<boolean> {
+    try {
+      await this.notes.settle()
+    } catch (error) {
+      this.logger.error('Could not perform payout', error)
       this.showPayoutFailure()
-    } else if (payout.isBooked) {
-      payout.isOver = true
-      runInAction(() => {
-        this.payout = payout
-      })
-      await this.afterSuccessfulPayout(payout)
-      this.bottomSheet.setBottomSheetContent(BottomSheetContentState.PAYOUT_SUCCESS)
-    } else if (payout.mayStillBeBooked) {
-      this.tellOfProgress()
-    } else {
-      payout.forget()
       return false
     }
-    return true
+    const earlier = this.notes.findOpen(id)
+    if (earlier?.isMade) this.news.tell(earlier)
+    else if (earlier) this.tellOfProgress()
+    return !earlier
   }
 
   /** The choice goes with the payout, unless the user has chosen the next reward. */
@@ -398,10 +416,11 @@ export class CorePayoutStore {
   }
 
   private tellOfProgress() {
+    if (ASKING_SHEETS.includes(this.bottomSheet.bottomSheetContentState)) this.bottomSheet.collapse()
     platform.notices.toast(i18n.t('PAYOUT_DIALOG_REQUESTED_TOAST'), 'long')
   }
 
-  private tellOfFailure() {
+  tellOfFailure() {
     platform.notices.toast(i18n.t('GENERIC_ERROR_MESSAGE'), 'long')
   }
 }

@@ -17,10 +17,8 @@ import { extractPayoutBackendError } from '@/util/payout/payoutErrors'
 import { PayoutType } from '@/util/payout/payoutTypes'
 import { RequestStatus } from '@/util/requestStatus'
 import type { BottomSheetStore } from './BottomSheetStore'
-import type { ClickOfferStore } from './ClickOfferStore'
 import type { CorePayoutStore } from './CorePayoutStore'
 import type { RequestedPayout } from './RequestedPayout'
-import type { WalletStore } from './WalletStore'
 
 const NAME = 'HyperWallet Payout'
 const PROVIDER = PayoutType.HYPERWALLET_PAYPAL
@@ -43,9 +41,7 @@ interface CreationFailure {
 export class HyperWalletStore {
   static readonly needs = [
     'BottomSheetStore',
-    'WalletStore',
     'CorePayoutStore',
-    'ClickOfferStore',
     'PerformPaypalPayoutUseCase',
     'GetHyperWalletUserDataUseCase',
     'CreateHyperWalletUserUseCase',
@@ -59,9 +55,7 @@ export class HyperWalletStore {
 
   constructor(
     private readonly bottomSheet: BottomSheetStore,
-    private readonly wallet: WalletStore,
     private readonly core: CorePayoutStore,
-    private readonly clickOffers: ClickOfferStore,
     private readonly requestPayout: PerformPaypalPayoutUseCase,
     private readonly getPayee: GetHyperWalletUserDataUseCase,
     private readonly createPayee: CreateHyperWalletUserUseCase,
@@ -137,9 +131,7 @@ export class HyperWalletStore {
   }
 
   private async passGates(payout: RequestedPayout) {
-    if ((payout.option.units ?? 0) > this.wallet.balance) {
-      platform.notices.toast(i18n.t('PAYOUTS_NOT_ENOUGH_COINS'), 'long')
-    } else if (!(await this.core.hasEmail())) {
+    if (!(await this.core.hasEmail())) {
       this.bottomSheet.setBottomSheetContent(BottomSheetContentState.EMAIL_COLLECTOR)
     } else if ((await this.core.checkFaceVerificationStatus()) && (await this.core.preparePaypalLogin())) {
       await this.passLogin(payout)
@@ -184,8 +176,7 @@ export class HyperWalletStore {
     runInAction(() => {
       this.performPayoutRequestStatus = RequestStatus.SUCCESSFUL
     })
-    if (this.clickOffers.onPayoutRequestSuccessful(payout.id)) return
-    this.bottomSheet.setBottomSheetContent(BottomSheetContentState.PAYOUT_SUCCESS)
+    this.core.news.tellOrOffer(payout)
   }
 
   private onPayoutFailed(payout: RequestedPayout, error: unknown) {
@@ -200,7 +191,7 @@ export class HyperWalletStore {
     this.core.afterFailedPayout(payout)
     this.core.showPayoutFailureOf(error)
     this.logger.error('Could not perform payout', error)
-    platform.notices.toast(i18n.t('TOAST_PAYOUT_FAILED'), 'long')
+    if (!payout.isInDoubt) platform.notices.toast(i18n.t('TOAST_PAYOUT_FAILED'), 'long')
   }
 
   private showTerms() {

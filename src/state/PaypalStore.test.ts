@@ -128,8 +128,8 @@ test('an offer for those who were just paid takes the place of the news', async 
 
 test('the card asks for a confirmation only if the coins are enough', async () => {
   const { paypal, sheet } = await openPaypal()
-  paypal.onPaypalCardClick({ ...reward, units: 20_001 })
+  await paypal.onPaypalCardClick({ ...reward, units: 20_001 })
   expect(sheet.bottomSheetContentState).toBe(COLLAPSED)
-  paypal.onPaypalCardClick({ ...reward, units: 20_000 })
+  await paypal.onPaypalCardClick({ ...reward, units: 20_000 })
   expect(sheet.bottomSheetContentState).toBe(CONFIRM_PAYOUT)
 })

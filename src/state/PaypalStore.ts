@@ -10,11 +10,9 @@ import { extractPayoutBackendError } from '@/util/payout/payoutErrors'
 import { PayoutType } from '@/util/payout/payoutTypes'
 import { RequestStatus } from '@/util/requestStatus'
 import type { BottomSheetStore } from './BottomSheetStore'
-import type { ClickOfferStore } from './ClickOfferStore'
 import type { CorePayoutStore } from './CorePayoutStore'
 import type { RequestedPayout } from './RequestedPayout'
 import type { UserStore } from './UserStore'
-import type { WalletStore } from './WalletStore'
 
 const NAME = 'Paypal Payout'
 
@@ -22,10 +20,8 @@ const NAME = 'Paypal Payout'
 export class PaypalStore {
   static readonly needs = [
     'BottomSheetStore',
-    'WalletStore',
     'UserStore',
     'CorePayoutStore',
-    'ClickOfferStore',
     'PerformPaypalPayoutUseCase',
     'Logger',
   ] as const
@@ -34,19 +30,16 @@ export class PaypalStore {
 
   constructor(
     private readonly bottomSheet: BottomSheetStore,
-    private readonly wallet: WalletStore,
     private readonly users: UserStore,
     private readonly core: CorePayoutStore,
-    private readonly clickOffers: ClickOfferStore,
     private readonly requestPayout: PerformPaypalPayoutUseCase,
     private readonly logger: ILogger,
   ) {
     makeAutoObservable(this)
   }
 
-  onPaypalCardClick({ units = 0 }: PayoutOption) {
-    if (units <= this.wallet.balance) this.core.showConfirmPayoutBottomSheet()
-    else platform.notices.toast(i18n.t('PAYOUTS_NOT_ENOUGH_COINS'), 'long')
+  async onPaypalCardClick(option: PayoutOption): Promise<void> {
+    if (await this.core.isAffordable(option)) this.core.showConfirmPayoutBottomSheet()
   }
 
   onConfirmClick(option?: PayoutOption, showRedirectSheet = true): Promise<void> {
@@ -92,13 +85,8 @@ export class PaypalStore {
     runInAction(() => {
       this.performPayoutRequestStatus = RequestStatus.SUCCESSFUL
     })
-    await this.onPayoutSuccessful(payout)
-  }
-
-  private async onPayoutSuccessful(payout: RequestedPayout) {
     await this.core.afterSuccessfulPayout(payout)
-    if (this.clickOffers.onPayoutRequestSuccessful(payout.id)) return
-    this.bottomSheet.setBottomSheetContent(BottomSheetContentState.PAYOUT_SUCCESS)
+    this.core.news.tellOrOffer(payout)
   }
 
   private onPayoutFailed(payout: RequestedPayout, error: unknown) {

@@ -63,7 +63,7 @@ export class RevolutPayoutStore {
       if (error instanceof RxAxiosProviderException && error.code !== 500) this.errors.setError(error)
       return
     }
-    this.bottomSheet.setBottomSheetContent(BottomSheetContentState.PAYOUT_SUCCESS_REVOLUT)
+    this.core.news.tell(payout.note, BottomSheetContentState.PAYOUT_SUCCESS_REVOLUT)
     await this.core.afterSuccessfulPayout(payout)
   }
 }

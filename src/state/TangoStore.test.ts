@@ -53,13 +53,32 @@ test('a gift card needs an address, then its verification, and goes to that addr
   expect(core.payoutOption).toBeUndefined()
 })
 
-test('whether the address is verified must be known: else the user is told to try again', async () => {
-  const { tango, sheet, phone, sandbox } = await openGiftCards({ email: EMAIL, isEmailVerified: true })
+test('whether the address is verified must be known: else the user is told to try again, and the payout is over', async () => {
+  const { tango, sheet, phone, sandbox, getPayoutRequests } = await openGiftCards({
+    email: EMAIL,
+    isEmailVerified: true,
+  })
+  const users = resolve('UserStore')
+  await users.requestEmailVerificationStatus()
+  resolve('ApiProvider').clearCache('/auth')
   sandbox.fail('/auth/v1/email/verified', { status: 500 })
   await tango.onConfirmClick(reward)
-  expect(phone.callsOf('notices', 'toast')).toEqual([[i18n.t('GENERIC_ERROR_MESSAGE'), 'long']])
+  await tango.onVXEmailVerificationContinueClick()
+  expect(phone.callsOf('notices', 'toast')).toEqual(Array(2).fill([i18n.t('GENERIC_ERROR_MESSAGE'), 'long']))
   expect(sandbox.requestsTo('/auth/v1/email/resend-verification')).toEqual([])
   expect(sheet.bottomSheetContentState).toBe(COLLAPSED)
+  expect(users.isEmailVerified).toBe(true)
+  sandbox.recover()
+  await tango.onEmailVerificationSuccessContinueClick(reward)
+  expect(getPayoutRequests()).toEqual([])
+})
+
+test('without a profile nobody is asked for an address that may be verified already', async () => {
+  const { tango, sheet, phone, sandbox } = await openGiftCards({ email: EMAIL, isEmailVerified: true })
+  sandbox.fail('/user/v1/profile', { status: 500 })
+  await tango.onConfirmClick(reward)
+  expect(sheet.bottomSheetContentState).toBe(COLLAPSED)
+  expect(phone.callsOf('notices', 'toast')).toEqual([[i18n.t('GENERIC_ERROR_MESSAGE'), 'long']])
 })
 
 test('a mistyped address is put right, and no mail goes to the old one when that fails', async () => {

@@ -8,29 +8,24 @@ import type { BottomSheetStore } from './BottomSheetStore'
 import type { CorePayoutStore } from './CorePayoutStore'
 import type { RequestedPayout } from './RequestedPayout'
 import type { UserStore } from './UserStore'
-import type { WalletStore } from './WalletStore'
 
 const NAME = 'Payout'
 
 /** Rewards that reach the user by e-mail: gift cards and ZBD. Their address must be verified first. */
 export class TangoStore {
-  static readonly needs = ['BottomSheetStore', 'CorePayoutStore', 'WalletStore', 'UserStore'] as const
+  static readonly needs = ['BottomSheetStore', 'CorePayoutStore', 'UserStore'] as const
 
   constructor(
     private readonly bottomSheet: BottomSheetStore,
     private readonly core: CorePayoutStore,
-    private readonly wallet: WalletStore,
     private readonly users: UserStore,
   ) {
     makeAutoObservable(this)
   }
 
   /** False when the user can't afford it. */
-  async onTangoCardClick({ units = 0 }: PayoutOption): Promise<false | undefined> {
-    if (units > this.wallet.balance) {
-      platform.notices.toast(i18n.t('PAYOUTS_NOT_ENOUGH_COINS'), 'long')
-      return false
-    }
+  async onTangoCardClick(option: PayoutOption): Promise<false | undefined> {
+    if (!(await this.core.isAffordable(option))) return false
     this.core.showConfirmPayoutBottomSheet()
     return undefined
   }
@@ -62,6 +57,7 @@ export class TangoStore {
   async onVXEmailVerificationContinueClick(): Promise<void> {
     if (await this.checkEmailVerificationStatus()) return
     // The sheet itself stays as it is.
+    if (this.users.hasEmailVerificationCheckFailed) return this.core.tellOfFailure()
     platform.notices.toast(i18n.t('PLEASE_VERIFY_YOUR_EMAIL'), 'short')
     await this.core.sendEmailVerificationAgain()
   }
@@ -76,7 +72,6 @@ export class TangoStore {
       return
     }
     const isVerified = await this.isEmailVerified()
-    // Another mail would be no use, and its request one more wait.
     if (this.users.hasEmailVerificationCheckFailed) throw new Error('Nobody knows whether the address is verified')
     if (isVerified) await this.performPayout(payout)
     else await this.core.sendEmailVerificationAgain()
@@ -85,15 +80,13 @@ export class TangoStore {
   private async performPayout(payout: RequestedPayout) {
     if (!(await this.core.checkFaceVerificationStatus())) return
     await this.core.performPayout(payout)
-    if (this.core.performPayoutRequestResult === RequestStatus.SUCCESSFUL) {
-      this.bottomSheet.setBottomSheetContent(BottomSheetContentState.PAYOUT_SUCCESS)
-    }
+    if (this.core.performPayoutRequestResult === RequestStatus.SUCCESSFUL) this.core.news.tell(payout.note)
   }
 
   private async isEmailVerified(): Promise<boolean> {
     await this.users.requestEmailVerificationStatus()
     // Without an answer of its own while another check runs, which may well bring the good news.
     await when(() => !this.users.isCheckingEmailVerification)
-    return this.users.isEmailVerified === true
+    return this.users.isEmailVerified === true && !this.users.hasEmailVerificationCheckFailed
   }
 }

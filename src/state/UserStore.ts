@@ -151,16 +151,14 @@ export class UserStore {
     })
   }
 
+  /** A failed check says nothing about the address. */
   requestEmailVerificationStatus(): Promise<void> {
     return this.emailCheck.run<EmailVerificationStatus>(
       () => this.checkEmailVerification.call(),
       ({ verified }) => {
         this.isEmailVerified = verified
       },
-      error => {
-        this.isEmailVerified = false
-        this.logger.error('Error in isUserEmailVerified:', error)
-      },
+      error => this.logger.error('Error in isUserEmailVerified:', error),
     )
   }
 

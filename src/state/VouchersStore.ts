@@ -16,7 +16,6 @@ import type { BottomSheetStore } from './BottomSheetStore'
 import type { CorePayoutStore } from './CorePayoutStore'
 import type { LoggingStore } from './LoggingStore'
 import type { RequestedPayout } from './RequestedPayout'
-import type { WalletStore } from './WalletStore'
 
 const NAME = 'Voucher Payout'
 
@@ -26,7 +25,6 @@ export class VouchersStore {
     'LoggingStore',
     'BottomSheetStore',
     'PerformVoucherPayoutRequest',
-    'WalletStore',
     'CorePayoutStore',
     'Logger',
   ] as const
@@ -40,7 +38,6 @@ export class VouchersStore {
     private readonly logging: LoggingStore,
     private readonly bottomSheet: BottomSheetStore,
     private readonly requestVoucher: PerformVoucherPayoutRequestUseCase,
-    private readonly wallet: WalletStore,
     private readonly core: CorePayoutStore,
     private readonly logger: ILogger,
   ) {
@@ -52,14 +49,17 @@ export class VouchersStore {
     return types.sort((one, other) => one.merchantTypePlace - other.merchantTypePlace)
   }
 
-  onPayoutCardClick({ units = 0 }: PayoutOption) {
+  async onPayoutCardClick(option: PayoutOption): Promise<void> {
     const { INSUFFICIENT_COINS, VOUCHER_INFO } = BottomSheetContentState
-    this.bottomSheet.setBottomSheetContent(units > this.wallet.balance ? INSUFFICIENT_COINS : VOUCHER_INFO)
+    const show = (sheet: BottomSheetContentState) => this.bottomSheet.setBottomSheetContent(sheet)
+    if (await this.core.isAffordable(option, () => show(INSUFFICIENT_COINS))) show(VOUCHER_INFO)
   }
 
-  async onPayoutConfirmClick(option?: PayoutOption): Promise<void> {
-    if (await this.core.hasEmail()) await this.performPayout(option)
-    else this.bottomSheet.setBottomSheetContent(BottomSheetContentState.EMAIL_COLLECTOR)
+  onPayoutConfirmClick(option?: PayoutOption): Promise<void> {
+    return this.core.runPayout(NAME, option, async payout => {
+      if (await this.core.hasEmail()) await this.fetchVoucher(payout)
+      else this.bottomSheet.setBottomSheetContent(BottomSheetContentState.EMAIL_COLLECTOR)
+    })
   }
 
   async onEmailCollectorConfirm(
@@ -140,7 +140,7 @@ export class VouchersStore {
       this.logger.error('Error in performPayout', error)
       return
     }
-    this.bottomSheet.setBottomSheetContent(success)
+    this.core.news.tell(payout.note, success)
     await this.core.afterSuccessfulPayout(payout)
     this.setStatus(RequestStatus.SUCCESSFUL)
   }

@@ -50,6 +50,7 @@ export class WalletStore {
   hasHadCoins = false
   isLoadAffiliateAndWelcomeBonusConfig = false
 
+  private hasBalance = false
   private readonly walletLoad = new Load()
   private readonly balanceLoad = new Load()
   private readonly vaultLoad = new Load()
@@ -86,6 +87,10 @@ export class WalletStore {
   /** Missing where nobody knows it: a failed load mustn't look like no coins. */
   get knownBalance(): number | undefined {
     return this.hasLoadWalletRequestFailed && !this.balance ? undefined : this.balance
+  }
+  /** Not before the first answer, nor after a failure: then 0 says nothing. */
+  get isBalanceKnown(): boolean {
+    return this.balance > 0 || (this.hasBalance && !this.hasLoadWalletRequestFailed)
   }
   get knownVaultBalance(): number | undefined {
     return this.hasLoadVaultRequestFailed && !this.vaultBalance ? undefined : this.vaultBalance
@@ -130,6 +135,7 @@ export class WalletStore {
         // A new user may have none yet. One that held coins doesn't vanish.
         if (!wallet && this.hasHadCoins) throw new Error('The answer holds no wallet')
         this.balance = wallet?.balance?.amount ?? 0
+        this.hasBalance = true
         this.entries = wallet?.entries ?? []
         this.lifeTimeBalance = getTotalEarnedCoins(this.entries)
         this.hasHadCoins ||= this.lifeTimeBalance > 0
@@ -155,6 +161,7 @@ export class WalletStore {
       () => this.getBalance.call(),
       ({ amount }) => {
         this.balance = amount
+        this.hasBalance = true
       },
       error => this.keepError(error),
     )

@@ -1,7 +1,7 @@
 import { AppState } from 'react-native'
 
 /** When to look into the wallet, in milliseconds: what was sent is booked some time after its answer. */
-const LOOKS = [1500, 3500, 7500, 15_500, 23_500, 31_500]
+export const LOOKS = [1500, 3500, 7500, 15_500, 23_500, 31_500]
 /** Leaves the last look as long as a good answer takes. The user doesn't wait longer for a backend that is silent. */
 const LIMIT = 32_000
 const TICK = 250

@@ -1,3 +1,5 @@
+import { reaction } from 'mobx'
+import { AppState } from 'react-native'
 import type { PayoutOption } from '@/core/payoutCatalogue'
 import { makePayoutCategory, makePayoutOption } from './records'
 import { resolve, startSignedIn } from './startApp'
@@ -13,6 +15,16 @@ export const REWARDS = {
   voucher: makePayoutOption({ id: 82, type: 'voucherSponsored', units: 10_000 }),
 }
 
+/** As the app does: a user who has it in front sees each sheet that opens. */
+export function watchSheets() {
+  const sheet = resolve('BottomSheetStore')
+  reaction(
+    () => sheet.request,
+    request => AppState.currentState === 'active' && sheet.noteSeen(request),
+  )
+  return sheet
+}
+
 /** A user with 20,000 coins whose face is verified, and who has chosen a reward. */
 export async function openPayouts(reward: PayoutOption) {
   const app = await startSignedIn()
@@ -26,12 +38,11 @@ export async function openPayouts(reward: PayoutOption) {
     core.setPayoutOption(option)
   }
   choose(reward)
-  const sheet = resolve('BottomSheetStore')
   return {
     ...app,
     core,
     wallet,
-    sheet,
+    sheet: watchSheets(),
     choose,
     /** What the backend was asked to pay. */
     getPayoutRequests: () =>

@@ -42,6 +42,15 @@ export function restartApp() {
   registerDependencies()
 }
 
+/** The same while something is under way: what still runs reaches the phone no more. Resolves to the phone that does. */
+export function endApp({ state }: SimulatedPhone) {
+  const phone = new SimulatedPhone()
+  Object.assign(phone.state, structuredClone(state))
+  installPlatform(phone.platform)
+  restartApp()
+  return phone
+}
+
 export function resolve<K extends Token>(token: K) {
   return container.resolve(token)
 }

@@ -37,8 +37,8 @@ test.each<[string, minutesSinceFirst: number, shownBeforeSecond: number, booking
   ['the clock was set back by an hour', -60, 0, 1, true],
 ])('%s', (_what, minutes, shownBefore, bookings, expected) => {
   const sentAt = NOW - minutes * MINUTE
-  const first: SentPayout = { ...PAYPAL, sentAt, shownBefore: 0, amount: 1, isKnown: true }
-  const second = { ...first, shownBefore, isKnown: false }
+  const first: SentPayout = { ...PAYPAL, sentAt, shownBefore: 0, amount: 1, isMade: true, isKnown: true }
+  const second = { ...first, shownBefore, isMade: false, isKnown: false }
   const other = { ...first, id: 13 }
   const entries = Array.from({ length: bookings }, () => book(-5000, PAYPAL))
   expect(isBooked(second, [other, first, second], entries, NOW)).toBe(expected)

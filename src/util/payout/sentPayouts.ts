@@ -1,11 +1,16 @@
 import type { PayoutId, WalletEntriesData } from '@/core/backendRecords'
+import type { PayoutCategory } from '@/core/payoutCatalogue'
 import { mayStillBeBooked, type SentRequest, sumWhenBooked } from '../sentRequests'
 
 /** A payout as it is noted. The wallet counts one booking more for each. */
 export interface SentPayout extends PayoutId, SentRequest {
   /** The price in coins. */
   units: number
-  /** The user knows that it was made. Of any other nobody can tell, until the wallet does. */
+  /** What the news calls it. */
+  category?: Pick<PayoutCategory, 'name' | 'provider' | 'optionType'>
+  /** The backend or the wallet says so. Until then nobody can tell. */
+  isMade?: boolean
+  /** The user has been told that it was made. */
   isKnown: boolean
 }
 
@@ -27,6 +32,8 @@ export function isBooked(
   entries: readonly WalletEntriesData[],
   now: number,
 ): boolean {
-  const earlier = sent.filter(other => other.isKnown && isSameReward(other, payout) && mayStillBeBooked(other, now))
+  const earlier = sent.filter(
+    other => other !== payout && other.isMade && isSameReward(other, payout) && mayStillBeBooked(other, now),
+  )
   return countBookings(payout, entries) >= sumWhenBooked([...earlier, payout])
 }

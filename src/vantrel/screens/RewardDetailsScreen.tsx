@@ -20,7 +20,7 @@ export const RewardDetailsScreen = observer(() => {
   const { bottom } = useSafeAreaInsets()
   const { corePayoutStore, paypalStore, walletStore } = useDependencies()
   const { category, option, beginPress, cashOut } = useReward()
-  const isAffordable = walletStore.balance >= (option?.units ?? 0)
+  const isAffordable = !walletStore.isBalanceKnown || walletStore.balance >= (option?.units ?? 0)
   useScreenLogging(QVEvents.PAYOUT_PAYPAL_SCREEN_SHOW)
 
   return (

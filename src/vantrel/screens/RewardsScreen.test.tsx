@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { i18n } from '@/core/i18n/i18n'
-import { REWARDS } from '@/testing/payouts'
+import { REWARDS, watchSheets } from '@/testing/payouts'
 import { makePayoutCategory } from '@/testing/records'
 import { renderScreen } from '@/testing/renderScreen'
 import { resolve, startSignedIn } from '@/testing/startApp'
@@ -33,6 +33,7 @@ describe('the details of a reward', () => {
     payouts.setCategory(makePayoutCategory())
     payouts.setPayoutOption(REWARDS.paypal)
     await resolve('WalletStore').loadWallet()
+    watchSheets()
     await renderScreen(<RewardDetailsScreen />)
     return { ...app, payouts }
   }

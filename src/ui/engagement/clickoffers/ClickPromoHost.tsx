@@ -1,4 +1,6 @@
 import { observer } from 'mobx-react-lite'
+import { AppState } from 'react-native'
+import { useAppState } from '@/ui/hooks/useAppState'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { Confetti } from '@/ui/sheets/Confetti'
 import { ClickPromoOverlay } from './ClickPromoOverlay'
@@ -8,6 +10,10 @@ export const ClickPromoHost = observer(() => {
   const { clickOfferStore } = useDependencies()
   const { showOverlay, isOverlayAfterPayout } = clickOfferStore
   const close = () => clickOfferStore.dismissOverlay()
+  const noteIfSeen = () => {
+    if (AppState.currentState === 'active') clickOfferStore.noteOverlaySeen()
+  }
+  useAppState({ onStart: noteIfSeen, onForeground: noteIfSeen })
   return (
     <ClickPromoOverlay
       clickOffer={showOverlay}

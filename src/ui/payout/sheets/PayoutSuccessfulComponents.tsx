@@ -9,9 +9,8 @@ import { NoticeSheet } from './NoticeSheet'
 
 /** The reward is on its way. */
 export const PayoutSuccessfulComponents = sheetContent(() => {
-  const { corePayoutStore } = useDependencies()
-  // Not the chosen one: the user may already look at the next reward.
-  const { name = '', optionType } = corePayoutStore.payout?.category ?? {}
+  const { bottomSheetStore } = useDependencies()
+  const { name = '', optionType } = bottomSheetStore.bottomSheetPayload?.payout?.category ?? {}
   return (
     <NoticeSheet
       icon={<Badge image={Banknotes} />}

@@ -1,0 +1,65 @@
+import { makeAutoObservable, reaction, when } from 'mobx'
+import { BottomSheetContentState } from '@/core/BottomSheetContentState'
+import type { ILogger } from '@/core/ILogger'
+import type { SentPayout } from '@/util/payout/sentPayouts'
+import type { BottomSheetStore } from './BottomSheetStore'
+import type { ClickOfferStore } from './ClickOfferStore'
+import type { PayoutNotes } from './PayoutNotes'
+import type { RequestedPayout } from './RequestedPayout'
+
+/**
+ * Tells users that a payout was made. They know it once they have the sheet before them, or the offer that may stand in
+ * for it; until then it is told again.
+ */
+export class PayoutNews {
+  private isTelling = false
+
+  constructor(
+    private readonly notes: PayoutNotes,
+    private readonly bottomSheet: BottomSheetStore,
+    private readonly offers: ClickOfferStore,
+    /** One that runs tells of itself. */
+    private readonly isPayoutRunning: () => boolean,
+    private readonly logger: ILogger,
+  ) {
+    makeAutoObservable(this, {}, { autoBind: true })
+    reaction(
+      () => (bottomSheet.isSeen ? bottomSheet.bottomSheetPayload?.payout : undefined),
+      payout => payout && notes.noteKnown(payout),
+    )
+  }
+
+  private get hasRoom(): boolean {
+    const isSheetOpen = this.bottomSheet.bottomSheetContentState !== BottomSheetContentState.COLLAPSED
+    return !isSheetOpen && !this.offers.showOverlay && !this.isPayoutRunning()
+  }
+
+  tell(payout: SentPayout | undefined, sheet = BottomSheetContentState.PAYOUT_SUCCESS) {
+    if (payout) this.bottomSheet.setBottomSheetContentWithPayLoad(sheet, { payout })
+  }
+
+  tellOrOffer({ id, note }: RequestedPayout) {
+    if (!note || !this.offers.onPayoutRequestSuccessful(id)) return this.tell(note)
+    when(
+      () => this.offers.isOverlaySeen,
+      () => this.notes.noteKnown(note),
+    )
+  }
+
+  /** At each start and return: the app may have been left or ended before its user had the news. One after the other. */
+  async catchUp(): Promise<void> {
+    await when(() => !this.isPayoutRunning())
+    try {
+      await this.notes.settle()
+    } catch (error) {
+      this.logger.error('Could not look what became of a payout', error)
+    }
+    if (this.isTelling) return
+    this.isTelling = true
+    while (this.notes.news) {
+      await when(() => this.hasRoom)
+      this.tell(this.notes.news)
+    }
+    this.isTelling = false
+  }
+}

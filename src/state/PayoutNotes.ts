@@ -1,0 +1,117 @@
+import { makeAutoObservable } from 'mobx'
+import type { PayoutId } from '@/core/backendRecords'
+import type { ILogger } from '@/core/ILogger'
+import type { PayoutCategory, PayoutOption } from '@/core/payoutCatalogue'
+import { getBackendTime } from '@/data/api/backendClock'
+import { countBookings, isBooked, isSameReward, type SentPayout } from '@/util/payout/sentPayouts'
+import { mayStillBeBooked } from '@/util/sentRequests'
+import type { LoggingStore } from './LoggingStore'
+import { persistFields, whenSaved } from './persistFields'
+import type { WalletStore } from './WalletStore'
+
+/** In milliseconds. Requests end after this time, unless the phone sleeps. */
+const LONGEST_ANSWER = 10_000
+
+/**
+ * Payouts from before they are sent until their user knows how they ended. The phone keeps the notes, as the app may be
+ * left or ended at any step.
+ */
+export class PayoutNotes {
+  /** Changed in place, so that whoever holds a note sees what becomes of it. */
+  list: SentPayout[] = []
+
+  private readonly restored: Promise<void>
+
+  constructor(
+    private readonly wallet: WalletStore,
+    private readonly logging: LoggingStore,
+    logger: ILogger,
+  ) {
+    makeAutoObservable<this, 'restored'>(this, { restored: false })
+    this.restored = persistFields<PayoutNotes>(this, 'sentPayouts', ['list'], logger)
+  }
+
+  /** Settles what is in doubt, if the wallet tells by now. Fails when it can't be read. */
+  async settle(): Promise<void> {
+    await this.restored
+    if (this.list.some(isInDoubt)) await this.readWallet()
+  }
+
+  /** Made, but the user doesn't know. */
+  get news(): SentPayout | undefined {
+    return this.list.find(({ isMade, isKnown }) => isMade && !isKnown)
+  }
+
+  /** The payout of this reward whose user doesn't know yet how it ended. */
+  findOpen(reward: PayoutId): SentPayout | undefined {
+    return this.list.find(payout => !payout.isKnown && isSameReward(payout, reward))
+  }
+
+  /** Resolves once the phone would still know of it after a restart. */
+  async add({ id, type }: PayoutId, { units = 0 }: PayoutOption, category?: PayoutCategory): Promise<SentPayout> {
+    await this.readWallet()
+    const payout = this.note({
+      id,
+      type,
+      units,
+      category: category && { name: category.name, provider: category.provider, optionType: category.optionType },
+      sentAt: getBackendTime(),
+      shownBefore: countBookings({ id, type, units }, this.wallet.entries),
+      amount: 1,
+      isMade: false,
+      isKnown: false,
+    })
+    await whenSaved()
+    return payout
+  }
+
+  /** The backend has said yes, or the wallet shows it. */
+  confirm(payout: SentPayout) {
+    if (payout.isMade) return
+    payout.isMade = true
+    const { category, units } = payout
+    if (category) this.logging.logPayoutConfirm(category.name, category.provider, category.optionType, units)
+  }
+
+  /** It still counts until the wallet must have shown it. */
+  noteKnown(payout: SentPayout) {
+    payout.isKnown = true
+  }
+
+  /** It wasn't made. */
+  remove(payout: SentPayout) {
+    this.list.splice(this.list.indexOf(payout), 1)
+  }
+
+  isBooked(payout: SentPayout): boolean {
+    return isBooked(payout, this.list, this.wallet.entries, getBackendTime())
+  }
+
+  /** Fails when it can't be read. */
+  async readWallet(): Promise<void> {
+    const askedAt = Date.now()
+    const failure = await this.wallet.reloadWallet()
+    if (failure) throw failure
+    // Whoever pays with coins has earned some.
+    if (this.wallet.hasHadCoins && this.wallet.entries.length === 0) throw new Error('The wallet came without entries')
+    this.compare(Date.now() - askedAt)
+  }
+
+  private compare(age: number) {
+    // An answer that has waited for the app to come back doesn't know what was booked since.
+    const isFresh = age >= 0 && age < LONGEST_ANSWER
+    for (const payout of this.list.filter(isInDoubt)) {
+      if (this.isBooked(payout)) this.confirm(payout)
+      else if (isFresh && !mayStillBeBooked(payout, getBackendTime() - age)) this.remove(payout)
+    }
+  }
+
+  private note(payout: SentPayout): SentPayout {
+    const now = getBackendTime()
+    this.list = [...this.list.filter(other => !other.isKnown || mayStillBeBooked(other, now)), payout]
+    return this.list[this.list.length - 1]
+  }
+}
+
+/** Nobody can tell whether it was made, until the wallet does. */
+export const isInDoubt = ({ isMade, isKnown }: SentPayout) => !isMade && !isKnown
