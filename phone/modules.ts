@@ -59,6 +59,7 @@ const createModules = ({ phone, settings, emit, run }: Surroundings): Record<str
   },
   PlatformConstants: { getConstants: () => ({ reactNativeVersion: {}, Version: 35 }) },
   RNCAsyncStorage: {
+    getAllKeys: (answer: Answer) => answer(null, Object.keys(phone.state.values)),
     multiGet: (keys: string[], answer: Answer) =>
       answer(
         null,

@@ -23,6 +23,7 @@ export type Instances<T extends Classes> = { [K in keyof T]: InstanceType<T[K]> 
 /** Makes every object of the app, each with the others that it needs. A later registration of a token wins. */
 export class Container {
   private readonly makers = new Map<string, () => unknown>()
+  private readonly instances = new Map<string, unknown>()
   private readonly underConstruction: string[] = []
 
   // Both may be given a module, whose classes come from files of their own: each is first read when it is needed.
@@ -35,12 +36,17 @@ export class Container {
   /** One object each, made when it is first asked for. */
   singletons<T extends Classes>(classes: T & Checked<T>) {
     for (const token of Object.keys(classes)) {
-      let instance: unknown
+      this.instances.delete(token)
       this.makers.set(token, () => {
-        instance ??= this.construct(classes[token])
-        return instance
+        if (!this.instances.has(token)) this.instances.set(token, this.construct(classes[token]))
+        return this.instances.get(token)
       })
     }
+  }
+
+  /** The next to ask for one gets a new one. */
+  forgetSingletons() {
+    this.instances.clear()
   }
 
   /** Whatever the functions give, asked anew at every resolution: tests put their own objects in place of the app's. */

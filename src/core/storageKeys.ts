@@ -48,6 +48,19 @@ export enum AsyncStorageKeys {
   ADJOE_TEST_GROUP_SENT_TO_KESTRAVA = 'adjoe_test_group_sent_to_kestrava',
 }
 
+/**
+ * What belongs to the installation, whoever uses it: of the values above and of the stores that are kept. All else that the
+ * phone holds is its user's, and goes with them: `UserData` clears it.
+ */
+export const OF_THE_INSTALLATION: readonly string[] = [
+  AsyncStorageKeys.APP_VERSION,
+  AsyncStorageKeys.BUNDLE_VERSION,
+  AsyncStorageKeys.EXPERIMENT_ID,
+  AsyncStorageKeys.ADVERTISING_ID,
+  AsyncStorageKeys.IS_RETARGET_USER,
+  'loggingStore',
+]
+
 /** The keys of older builds; only the fraud status is still read. */
 export enum LegacyStorageKeys {
   AFFILIATE_RECRUITMENT_BONUS = 'affiliate_recruitmentBonus',

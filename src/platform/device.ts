@@ -23,7 +23,7 @@ export interface KeyValueStore {
   getItem(key: string): Promise<string | null>
   setItem(key: string, value: string): Promise<void>
   removeItem(key: string): Promise<void>
-  clear(): Promise<void>
+  getAllKeys(): Promise<readonly string[]>
 }
 
 /** Secrets, encrypted by the phone itself. */

@@ -17,6 +17,7 @@ export class KeptFields {
   private saved: string | null | undefined
   private lastSave: Promise<boolean>
   private nextSave: Promise<boolean> | undefined
+  private hasSuccessor = false
 
   constructor(
     private readonly store: object,
@@ -48,6 +49,11 @@ export class KeptFields {
     this.take(this.fields, this.initial)
   }
 
+  /** From now on another store is kept under the name. */
+  giveWay() {
+    this.hasSuccessor = true
+  }
+
   private async restore(): Promise<boolean> {
     try {
       this.saved = await firstValueFrom(localStream(() => this.storage.getItem(this.storageName)))
@@ -70,7 +76,7 @@ export class KeptFields {
   }
 
   private async write(): Promise<boolean> {
-    if (!(await this.restored)) return false
+    if (!(await this.restored) || this.hasSuccessor) return false
     const text = this.toText()
     if (text === this.saved) return true
     this.saved = undefined

@@ -24,13 +24,11 @@ import { OFFERWALL_TYPES, shouldReceiveThirdPartyOfferWalls } from '@/util/accou
 import { closeTheApp } from '@/util/closeTheApp'
 import { RequestStatus } from '@/util/requestStatus'
 import { Load } from './Load'
-import { persistFields } from './persistFields'
+import { forgetStores, persistFields } from './persistFields'
+import type { UserData } from './UserData'
 
 /** An access token with less to live, in seconds, doesn't last for the login page of a payout provider. */
 const EXPIRY_MARGIN = 180
-
-/** What an account leaves behind on the phone when it is deleted: these belong to the installation. */
-const KEPT_VALUES = [AsyncStorageKeys.BUNDLE_VERSION, AsyncStorageKeys.EXPERIMENT_ID]
 
 /** The signed-in user, as the backend knows them. */
 export class UserStore {
@@ -45,6 +43,7 @@ export class UserStore {
     'AnonymizeUserUseCase',
     'UnAnonymizeUserUseCase',
     'Logger',
+    'UserData',
   ] as const
 
   user: UserProfile | null = null
@@ -75,6 +74,7 @@ export class UserStore {
     private readonly anonymize: AnonymizeUserUseCase,
     private readonly unAnonymize: UnAnonymizeUserUseCase,
     private readonly logger: ILogger,
+    private readonly userData: UserData,
   ) {
     makeAutoObservable(this, { user: observableRef })
     persistFields(this, 'userStore', ['isEmailVerified'], logger)
@@ -221,15 +221,13 @@ export class UserStore {
   /** Leaves nothing of the user on the phone, so that the next account doesn't begin with it, and closes the app. */
   async clearUserData(): Promise<void> {
     try {
-      const kept = new Map<string, string>()
-      for (const key of KEPT_VALUES) kept.set(key, await this.storage.getLocalStorageDataValue(key, ''))
-      await platform.keyValueStore.clear()
-      // An empty text also clears the mirror that a read falls back to.
-      await Promise.all(Object.values(AsyncStorageKeys).map(key => this.storage.saveValue(key, kept.get(key) ?? '')))
-      closeTheApp()
+      await this.userData.clear()
     } catch (error) {
       this.logger.error('Error clearing user data:', error)
     }
+    closeTheApp()
+    // Android may keep the app's process. Whoever opens the app then starts anew all the same.
+    forgetStores()
   }
 
   /** Once for every installation, as soon as both gender and birth date are known. */

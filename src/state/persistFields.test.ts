@@ -6,7 +6,7 @@ import { fails, SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
 import { openPayouts, REWARDS } from '@/testing/payouts'
 import { settled } from '@/testing/settled'
 import { resolve, restartApp } from '@/testing/startApp'
-import { persistedStores, persistFields, whenSaved } from './persistFields'
+import { forgetStores, persistFields, whenSaved } from './persistFields'
 
 class Counter {
   count = 0
@@ -26,7 +26,7 @@ beforeEach(() => {
   phone = new SimulatedPhone()
   installPlatform(phone.platform)
 })
-afterEach(() => persistedStores.clear())
+afterEach(() => forgetStores())
 
 test('the named fields survive a restart, and only they', async () => {
   const counter = new Counter()
@@ -39,7 +39,7 @@ test('the named fields survive a restart, and only they', async () => {
   await settled()
   // Phones hold what older versions of the app have saved in this form.
   expect(phone.state.values.counterStore).toBe('{"count":3,"seen":[],"days":[["game","Monday"]]}')
-  persistedStores.clear()
+  forgetStores()
   const next = new Counter()
   expect(next.count).toBe(0)
   await next.restored
@@ -60,7 +60,7 @@ test('a field that was saved as another kind of value is as new, and the others 
   await counter.restored
   expect([counter.count, counter.seen.length, counter.days.size]).toEqual([3, 0, 0])
   phone.state.values.counterStore = '7'
-  persistedStores.clear()
+  forgetStores()
   const next = new Counter()
   await next.restored
   expect(next.count).toBe(0)

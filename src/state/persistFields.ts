@@ -1,8 +1,9 @@
+import { container } from '@/core/container'
 import type { ILogger } from '@/core/ILogger'
 import { KeptFields } from './KeptFields'
 
-/** By their names in the phone's storage. Tests clear it, as the end of the app would. */
-export const persistedStores = new Map<string, KeptFields>()
+/** By their names in the phone's storage. */
+const persistedStores = new Map<string, KeptFields>()
 
 /**
  * For what may only go on once it is noted: resolves when the phone holds all fields as they are at the call, also those
@@ -11,6 +12,20 @@ export const persistedStores = new Map<string, KeptFields>()
 export async function whenSaved(): Promise<boolean> {
   const saves = await Promise.all([...persistedStores.values()].map(fields => fields.save()))
   return saves.every(isSaved => isSaved)
+}
+
+/** They are as new, here and on the phone, but for those named. */
+export async function resetStores(kept: readonly string[]): Promise<void> {
+  const others = [...persistedStores].filter(([name]) => !kept.includes(name))
+  await Promise.all(others.map(([, fields]) => fields.reset()))
+  await whenSaved()
+}
+
+/** Whoever asks for a store from now on gets a new one, as after the end of the app. */
+export function forgetStores() {
+  for (const fields of persistedStores.values()) fields.giveWay()
+  persistedStores.clear()
+  container.forgetSingletons()
 }
 
 /**

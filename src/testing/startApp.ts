@@ -5,7 +5,7 @@ import { settings } from '@/core/settings'
 import { clearAnswers } from '@/data/api/answerCache'
 import { installPlatform } from '@/platform/platform'
 import { type PhoneOptions, SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
-import { persistedStores } from '@/state/persistFields'
+import { forgetStores } from '@/state/persistFields'
 import { Sandbox } from '../../sandbox/Sandbox'
 
 const running: Sandbox[] = []
@@ -37,8 +37,7 @@ export async function startSignedIn(options?: PhoneOptions) {
 /** All that the app holds in memory is gone; what it has saved on the phone is still there. */
 export function restartApp() {
   clearAnswers('')
-  // A store of the run before would keep its successor from being saved.
-  persistedStores.clear()
+  forgetStores()
   registerDependencies()
 }
 

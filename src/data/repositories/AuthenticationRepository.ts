@@ -1,8 +1,9 @@
-import { defer, map, type OperatorFunction, switchMap } from 'rxjs'
+import { defer, forkJoin, map, type OperatorFunction, switchMap } from 'rxjs'
 import type { AuthResponse } from '@/core/backendRecords'
+import type { Dependency } from '@/core/container'
 import type { Contract } from '@/util/streams'
 import type { TokenRenewal } from '../api/TokenRenewal'
-import { isSignIn } from '../api/tokens'
+import { extractUuidFromToken, isSignIn, toStoredTokens } from '../api/tokens'
 import type { AsyncDataSource } from '../sources/AsyncDataSource'
 import type { AuthenticationDataSource, EmailCredentials } from '../sources/AuthenticationDataSource'
 
@@ -13,12 +14,18 @@ export interface AuthenticationResult {
 }
 
 export class AuthenticationRepositoryImpl {
-  static readonly needs = ['LocalAsyncDataSource', 'RemoteAuthenticationDataSource', 'TokenRenewal'] as const
+  static readonly needs = [
+    'LocalAsyncDataSource',
+    'RemoteAuthenticationDataSource',
+    'TokenRenewal',
+    'UserData',
+  ] as const
 
   constructor(
     private readonly storage: AsyncDataSource,
     private readonly remote: AuthenticationDataSource,
     private readonly renewal: TokenRenewal,
+    private readonly userData: Dependency<'UserData'>,
   ) {}
 
   /** Whether the stored sign-in could be renewed; if not, the backend has refused it, and it is forgotten. */
@@ -39,6 +46,11 @@ export class AuthenticationRepositoryImpl {
   signInFederated = (credentials: object, provider: string) =>
     this.remote.signInFederated(credentials, provider).pipe(toResult())
   signInEmail = (credentials: EmailCredentials) => this.remote.signInEmail(credentials).pipe(toResult())
+  /** Keeps both tokens. */
+  saveSignIn = (signIn: AuthResponse) =>
+    defer(() => this.userData.makeWayFor(extractUuidFromToken(signIn.accessToken))).pipe(
+      switchMap(() => forkJoin(toStoredTokens(signIn).map(([key, text]) => this.saveToken(key, text)))),
+    )
   getToken = (key: string) => this.storage.getString(key)
   saveToken = (key: string, value: string) => this.storage.saveString(key, value)
 }

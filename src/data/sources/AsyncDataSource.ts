@@ -44,6 +44,18 @@ export class AsyncStorageDataSourceImpl {
     })
   }
 
+  getAllKeys(): Observable<readonly string[]> {
+    return localStream(() => platform.keyValueStore.getAllKeys())
+  }
+
+  /** Its mirror first: a reading falls back to it. */
+  remove(key: string): Observable<void> {
+    return localStream(async () => {
+      await platform.NBNativeSharedPreferences?.setString(key, '')
+      await platform.keyValueStore.removeItem(key)
+    })
+  }
+
   /** Fails when the phone couldn't keep the tokens of a sign-in, for want of room or of a key to encrypt them. */
   proveRoomForTokens(): Observable<void> {
     return localStream(async () => {

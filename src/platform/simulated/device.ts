@@ -37,7 +37,7 @@ export function createDevice(phone: SimulatedPhone): Device {
       getItem: async key => state.values[key] ?? null,
       setItem: async (key, value) => change(() => (state.values[key] = value)),
       removeItem: async key => change(() => delete state.values[key]),
-      clear: async () => change(() => (state.values = {})),
+      getAllKeys: async () => Object.keys(state.values),
     },
     keystore: {
       getSecret: async name => state.secrets[name] ?? null,

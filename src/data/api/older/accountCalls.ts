@@ -1,7 +1,8 @@
+import { firstValueFrom } from 'rxjs'
 import { AuthResponse, EmailVerificationStatus, ProfileData } from '@/core/backendRecords'
+import { container } from '@/core/container'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import type { Answer } from '../answerCache'
-import { toStoredTokens } from '../tokens'
 import { decode } from './answers'
 import { get, getWith, isGood, post, postWith, store } from './client'
 import { getHeadersWithoutToken } from './headers'
@@ -26,7 +27,7 @@ export const authGoogle = (token: string) => signIn(ROUTES.AUTH_GOOGLE, { token 
 
 async function signIn(address: string, credentials?: object): Promise<AuthResponse> {
   const tokens = decode(AuthResponse, await postWith(await getHeadersWithoutToken(), address, credentials))
-  await store(Object.fromEntries(toStoredTokens(tokens)))
+  await firstValueFrom(container.resolve('AuthenticationRepository').saveSignIn(tokens))
   return tokens
 }
 
