@@ -6,13 +6,17 @@ export interface BackendErrorBody {
   extra?: unknown
 }
 
+/** Whether it is the backend's own word, and not that of a gateway on the way: all its errors name themselves so. */
+export const isBackendError = (body: BackendErrorBody | undefined) =>
+  typeof body?.code === 'number' && typeof body.err === 'string'
+
 /** What is known of a failed request. Its headers and body stay out: they hold the user's tokens and data. */
 export interface TransportError {
   message: string
   code?: string
   status?: number
   /** Missing when no answer arrived. */
-  response?: { status: number; data: BackendErrorBody | undefined; headers: { 'x-request-id'?: string } }
+  response?: { status: number; data: BackendErrorBody | undefined; headers: { 'x-request-id'?: string; date?: string } }
   config: { url?: string; method?: string }
 }
 

@@ -213,7 +213,8 @@ describe('an access token that the backend refuses', () => {
 
   test.each([
     [{ status: 500 }, true],
-    [{ status: 401, body: { code: 10 } }, false],
+    [{ status: 401, body: { message: 'Unauthorized' } }, true],
+    [{ status: 401, body: { code: 10, err: 'invalid authentication' } }, false],
   ])('stays unless its renewal is refused too: %j', async (answer, isKept) => {
     const { sandbox, token } = await startRefused()
     const refreshToken = await stored(AsyncStorageKeys.REFRESH_TOKEN)

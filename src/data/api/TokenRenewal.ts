@@ -1,7 +1,7 @@
 import { firstValueFrom, race, timer } from 'rxjs'
 import { NetworkErrorCodeMapping } from '@/core/backendErrorCodes'
 import type { ILogger } from '@/core/ILogger'
-import { RxAxiosProviderException } from '@/core/RxAxiosProviderException'
+import { isBackendError, RxAxiosProviderException } from '@/core/RxAxiosProviderException'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { parseJson } from '@/util/parseJson'
 import type { AsyncDataSource } from '../sources/AsyncDataSource'
@@ -26,7 +26,7 @@ const REFUSALS: (number | undefined)[] = [
 
 /**
  * Keeps the user signed in. The stored tokens are all that ties an anonymous user to their coins, so nothing but the
- * backend's own refusal ever ends them.
+ * backend's own refusal, or their time, ever ends them.
  */
 export class TokenRenewal {
   static readonly needs = ['HeaderConfigService', 'LocalAsyncDataSource', 'Logger'] as const
@@ -84,7 +84,7 @@ export class TokenRenewal {
       await this.store(toStoredTokens(tokens))
       return true
     } catch (error) {
-      if (!isRefusal(error)) throw error
+      if (!isFinal(error, refreshToken)) throw error
       await this.store([
         [AsyncStorageKeys.TOKEN, ''],
         [AsyncStorageKeys.REFRESH_TOKEN, ''],
@@ -104,8 +104,10 @@ export class TokenRenewal {
 
 const isAboutToEnd = (accessToken: string) => secondsToLive(accessToken) <= RENEWAL_MARGIN
 
-/** Without the backend's own words it may have been a gateway on the way that wanted to know who asks. */
-const isRefusal = (error: unknown) =>
-  error instanceof RxAxiosProviderException &&
-  Boolean(error.raw.response?.data) &&
-  (error.code === 401 || REFUSALS.includes(error.backendCode))
+/** A gateway on the way may refuse for a moment whom the backend knows. Its word only counts for a token that has run out. */
+function isFinal(error: unknown, refreshToken: string): boolean {
+  if (!(error instanceof RxAxiosProviderException)) return false
+  const { data, headers } = error.raw.response ?? {}
+  if (isBackendError(data)) return error.code === 401 || REFUSALS.includes(error.backendCode)
+  return error.code === 401 && secondsToLive(refreshToken, Date.parse(headers?.date ?? '')) <= 0
+}

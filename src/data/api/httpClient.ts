@@ -45,8 +45,9 @@ function transmit({ method, path, content, headers }: BackendRequest, timeout: n
 function readAnswer(call: XMLHttpRequest): Answer | Failure {
   const { status, responseText: text } = call
   if (status < 200 || status > 299) {
-    const traceId = call.getResponseHeader('x-request-id') ?? undefined
-    const response = { status, data: parseJson<object>(text), headers: { 'x-request-id': traceId } }
+    const header = (name: string) => call.getResponseHeader(name) ?? undefined
+    const headers = { 'x-request-id': header('x-request-id'), date: header('date') }
+    const response = { status, data: parseJson<object>(text), headers }
     return { message: `Request failed with status code ${status}`, code: 'ERR_STATUS', status, response }
   }
   // The sign-in page of a hotel's network comes with status 200, and the backend has heard nothing.

@@ -37,8 +37,8 @@ export function isTokenValid(refreshToken: string): boolean {
 }
 
 /** NaN for a token that names no end. */
-export function secondsToLive(token: string): number {
-  return (readPayload(token)?.exp ?? Number.NaN) - Date.now() / 1000
+export function secondsToLive(token: string, now = Date.now()): number {
+  return (readPayload(token)?.exp ?? Number.NaN) - now / 1000
 }
 
 function readPayload(token: string): JwtPayload | undefined {

@@ -4,7 +4,7 @@ import { NetworkErrorCodeMapping, NetworkErrorMessageMapping } from '@/core/back
 import { describeValidationErrors } from '@/core/backendRecords'
 import { container } from '@/core/container'
 import { NetworkError } from '@/core/NetworkError'
-import type { BackendErrorBody } from '@/core/RxAxiosProviderException'
+import { type BackendErrorBody, isBackendError } from '@/core/RxAxiosProviderException'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { showFraudDialog } from '../../showFraudDialog'
 import type { Answer } from '../answerCache'
@@ -22,10 +22,11 @@ export async function checkStatus({ status, text }: Answer): Promise<void> {
     showServerUnavailableDialog()
     throw Object.assign(new NetworkError(NetworkErrorMessageMapping.GENERIC_ERROR), { code: status })
   }
-  if (status === 401) {
+  const body: BackendErrorBody = JSON.parse(text)
+  if (status === 401 && isBackendError(body)) {
     await container.resolve('LocalStorageStore').setLocalStorageValue(AsyncStorageKeys.LOGGED_IN, false)
   }
-  const { code, err, extra }: BackendErrorBody = JSON.parse(text)
+  const { code, err, extra } = body
   if (status === 403 && code !== NetworkErrorCodeMapping.ERROR_USER_ANONYMIZED) return showFraudDialog()
   if (status === 400 && code === NetworkErrorCodeMapping.INVALID_APP_VERSION) showUpdateDialog()
   throw Object.assign(new NetworkError(err), {

@@ -57,8 +57,8 @@ describe('an account is never lost', () => {
     ['answers nothing', { status: 204 }, 'u1'],
     ['answers for somebody else', { status: 200, body: foreign }, 'u1'],
     ['answers without a refresh token', { status: 200, body: { ...foreign, refreshToken: '' } }, 'u1'],
-    ['refuses the token', { status: 401, body: { code: 10 } }, 'u2'],
-    ['knows no such user', { status: 400, body: { code: 200 } }, 'u2'],
+    ['refuses the token', { status: 401, body: { code: 10, err: 'invalid authentication' } }, 'u2'],
+    ['knows no such user', { status: 400, body: { code: 200, err: 'user not found' } }, 'u2'],
   ])('to a backend that %s', async (_what, answer, user) => {
     const { sandbox } = await startApp()
     const first = await signIn('u1')
@@ -67,6 +67,16 @@ describe('an account is never lost', () => {
     const { accessToken } = await signIn('u2')
     expect(extractUuidFromToken(accessToken)).toBe(user)
     if (user === 'u1') expect(await readToken('token')).toBe(`Bearer ${first.accessToken}`)
+  })
+
+  test('to a gateway, before the token has run out by its clock', async () => {
+    const { sandbox } = await startApp()
+    await signIn('u1')
+    setClockAhead(sandbox)
+    sandbox.fail(RENEWAL, { status: 401, body: { message: 'Unauthorized' } })
+    expect(extractUuidFromToken((await signIn('u2')).accessToken)).toBe('u1')
+    sandbox.clock.ahead = 0
+    expect(extractUuidFromToken((await signIn('u2')).accessToken)).toBe('u2')
   })
 
   test.each(['', 'Bearer x.y.z'])('with the access token "%s": it is asked for again', async broken => {
