@@ -78,6 +78,23 @@ describe('the key of the tokens, which an anonymous user must not lose', () => {
     expect(phone.state.secrets[KEY]).toBe(key)
   })
 
+  const onlyKeyFails: Read = (name, secrets) => (name === KEY ? busy() : (secrets[name] ?? null))
+
+  test('is there all the same when its entry alone can’t be read', async () => {
+    const key = await restart(Infinity, onlyKeyFails)
+    expect(await read('token')).toBe('Bearer abc')
+    expect(phone.state.secrets[KEY]).toBe(key)
+  })
+
+  test('is not made anew for an account without a second copy, which gets one as soon as the key can be read', async () => {
+    const key = await restart(800, onlyKeyFails)
+    delete phone.state.secrets[`${KEY}_spare`]
+    await expect(save('token', 'Bearer new')).rejects.toBeInstanceOf(LocalException)
+    await new Promise(resolve => setTimeout(resolve, 800))
+    expect(await read('token')).toBe('Bearer abc')
+    expect(phone.state.secrets).toMatchObject({ [KEY]: key, [`${KEY}_spare`]: key })
+  })
+
   test('is made anew once it is gone for good, as after a restored backup', async () => {
     await restart(0, busy)
     phone.state.secrets = {}

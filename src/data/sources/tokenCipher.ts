@@ -1,5 +1,6 @@
 import { xchacha20poly1305 } from '@noble/ciphers/chacha.js'
 import { bytesToHex, bytesToUtf8, hexToBytes, randomBytes, utf8ToBytes } from '@noble/ciphers/utils.js'
+import { getLogger } from '@/core/moduleLogger'
 import type { Keystore } from '@/platform/device'
 import { platform } from '@/platform/platform'
 
@@ -53,13 +54,16 @@ function getKey(find: (keystore: Keystore) => Promise<Uint8Array>): Promise<Uint
   opened.clear()
   const key = find(keystore)
   keys.set(keystore, key)
-  key.catch(() => keys.delete(keystore))
+  key.then(
+    found => keepSpare(keystore, found),
+    () => keys.delete(keystore),
+  )
   return key
 }
 
 async function waitForKey(keystore: Keystore): Promise<Uint8Array> {
   for (const delay of PATIENCE) {
-    const key = await readKey(keystore, KEY_NAME)
+    const key = await readKey(keystore, KEY_NAME).catch(() => undefined)
     if (key) return key
     await new Promise(resolve => setTimeout(resolve, delay))
   }
@@ -68,26 +72,35 @@ async function waitForKey(keystore: Keystore): Promise<Uint8Array> {
 
 /**
  * A new key makes all that the old one protected unreadable, and with it an anonymous user's account. So there is only
- * one when the keystore works and has none; while it doesn't work, this fails.
+ * one when the keystore works and says of both copies that they aren't there. One that it can't read may well be.
  */
 async function findKey(keystore: Keystore): Promise<Uint8Array> {
-  const key = await readKey(keystore, KEY_NAME)
-  if (key) return key
+  const known = await readKey(keystore, KEY_NAME).catch(() => undefined)
+  if (known) return known
   const probe = bytesToHex(randomBytes(16))
   await keystore.setSecret(PROBE_NAME, probe)
   if ((await keystore.getSecret(PROBE_NAME)) !== probe) throw new Error('The keystore does not keep secrets')
-  return (
-    (await readKey(keystore, KEY_NAME)) ?? storeKey(keystore, (await readKey(keystore, SPARE_NAME)) ?? randomBytes(32))
-  )
+  const spare = await readKey(keystore, SPARE_NAME)
+  const key = await readKey(keystore, KEY_NAME).catch(error => spare ?? Promise.reject(error))
+  return key ?? storeKey(keystore, spare ?? randomBytes(32))
 }
 
 async function readKey(keystore: Keystore, name: string): Promise<Uint8Array | undefined> {
-  const stored = await keystore.getSecret(name).catch(() => null)
+  const stored = await keystore.getSecret(name)
   return stored ? hexToBytes(stored) : undefined
 }
 
 async function storeKey(keystore: Keystore, key: Uint8Array): Promise<Uint8Array> {
-  await keystore.setSecret(SPARE_NAME, bytesToHex(key))
   await keystore.setSecret(KEY_NAME, bytesToHex(key))
   return key
+}
+
+/** Nobody waits for it: the tokens can be read without. */
+async function keepSpare(keystore: Keystore, key: Uint8Array) {
+  try {
+    const copy = bytesToHex(key)
+    if ((await keystore.getSecret(SPARE_NAME)) !== copy) await keystore.setSecret(SPARE_NAME, copy)
+  } catch (error) {
+    getLogger().error('Could not make a second copy of the key of the tokens', error)
+  }
 }
