@@ -2,12 +2,15 @@ import { firstValueFrom } from 'rxjs'
 import { RxAxiosProviderException } from '@/core/RxAxiosProviderException'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { resolve, startApp, startSignedIn } from '@/testing/startApp'
+import { DAY_IN_MS } from '@/util/dates'
 import { sendRequest } from './httpClient'
 
 const WALLET = '/wallet/v2/wallet/compact'
 
 const get = (path: string) => firstValueFrom(resolve('ApiProvider').get<Record<string, never>>(path))
 const post = (path: string, body: object = {}) => firstValueFrom(resolve('ApiProvider').post(path, body))
+
+afterEach(() => jest.restoreAllMocks())
 
 test('every request carries the ten headers, and its own win', async () => {
   const { sandbox } = await startSignedIn({ languages: ['pt-BR'] })
@@ -24,9 +27,24 @@ test('every request carries the ten headers, and its own win', async () => {
     'x-test-group-id': '7',
     'x-bundle-version': '',
     authorization: expect.stringMatching(/^Bearer ./),
+    'cache-control': 'no-cache',
   })
   await firstValueFrom(resolve('ApiProvider').post('reward/v1/booster', {}, { 'X-Locale': 'fr' }))
   expect(sandbox.requestsTo('/reward/v1/booster')[0].headers['x-locale']).toBe('fr')
+})
+
+test('an answer that waited for a phone that slept moves no wallet entry to another day', async () => {
+  const { sandbox } = await startSignedIn()
+  const { createdOn } = sandbox.user.book('manual', 100)
+  const { send } = XMLHttpRequest.prototype
+  jest.spyOn(XMLHttpRequest.prototype, 'send').mockImplementation(function (this: XMLHttpRequest, text) {
+    const morning = Date.now() + DAY_IN_MS
+    jest.spyOn(Date, 'now').mockReturnValue(morning)
+    sandbox.clock.ahead = -DAY_IN_MS
+    send.call(this, text)
+  })
+  await resolve('WalletStore').loadWallet()
+  expect(resolve('WalletStore').entries.map(entry => entry.createdOn)).toEqual([createdOn])
 })
 
 describe('answers from the cache', () => {

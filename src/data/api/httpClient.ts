@@ -14,6 +14,9 @@ export interface BackendRequest {
 
 const TIMEOUT = 10_000
 
+/** Those on the way and on the phone don't know what makes an answer stale; the app's own one does. */
+const PAST_CACHES = { 'Cache-Control': 'no-cache' }
+
 /** Brings bodies as text and turns every failure into an `RxAxiosProviderException`. */
 export async function sendRequest(request: BackendRequest, logger: ILogger, timeout = TIMEOUT): Promise<Answer> {
   const outcome = await transmit(request, timeout)
@@ -32,9 +35,10 @@ function transmit({ method, path, content, headers }: BackendRequest, timeout: n
   return new Promise(resolve => {
     const call = new XMLHttpRequest()
     call.open(method, `${BuildConfig.ApiUrl}/${path.replace(/^\/+/, '')}`)
-    for (const [name, value] of Object.entries(headers)) call.setRequestHeader(name, value)
+    for (const [name, value] of Object.entries({ ...headers, ...PAST_CACHES })) call.setRequestHeader(name, value)
     call.timeout = timeout
-    call.onload = () => resolve(readAnswer(call))
+    const sentAt = Date.now()
+    call.onload = () => resolve(readAnswer(call, sentAt))
     call.ontimeout = () => resolve({ message: `No answer within ${timeout} ms`, code: 'ETIMEDOUT' })
     // Comes last, and also when the browser was told to stop loading.
     call.onloadend = () => resolve({ message: 'No connection', code: 'ERR_NETWORK' })
@@ -42,7 +46,7 @@ function transmit({ method, path, content, headers }: BackendRequest, timeout: n
   })
 }
 
-function readAnswer(call: XMLHttpRequest): Answer | Failure {
+function readAnswer(call: XMLHttpRequest, sentAt: number): Answer | Failure {
   const { status, responseText: text } = call
   if (status < 200 || status > 299) {
     const header = (name: string) => call.getResponseHeader(name) ?? undefined
@@ -52,7 +56,7 @@ function readAnswer(call: XMLHttpRequest): Answer | Failure {
   }
   // The sign-in page of a hotel's network comes with status 200, and the backend has heard nothing.
   if (!isEmptyOrJson(text)) return { message: 'Not an answer of the backend' }
-  compareClocks(call.getResponseHeader('date'))
+  compareClocks(call.getResponseHeader('date'), sentAt)
   return { status, text }
 }
 
