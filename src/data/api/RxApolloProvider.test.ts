@@ -35,6 +35,12 @@ test('each error of an answer is logged, and the query fails', async () => {
   ])
 })
 
+test('an answer may say outright that it holds no errors', async () => {
+  const { sandbox } = await startSignedIn()
+  sandbox.fail(PATH, { status: 200, body: { data: { payoutOptions: [] }, errors: null } })
+  await expect(ask(QUERY, true)).resolves.toEqual({ payoutOptions: [] })
+})
+
 test('a query whose token is refused goes out again with a new one', async () => {
   const { sandbox } = await startSignedIn()
   sandbox.clock.ahead = 2 * 60 * 60 * 1000

@@ -17,7 +17,7 @@ const PATH = '/payout/v2/options'
 
 interface GraphQLAnswer {
   data?: unknown
-  errors?: { message: string; locations?: unknown; path?: unknown }[]
+  errors?: { message: string; locations?: unknown; path?: unknown }[] | null
 }
 
 interface Entry {
@@ -58,17 +58,17 @@ export class RxApolloProvider implements RxRemoteGraphQLProvider {
   }
 
   private async ask(content: string, operation = 'unknown'): Promise<unknown> {
-    const { data, errors = [] } = await this.send(content).catch(error => {
+    const { data, errors } = await this.send(content).catch(error => {
       this.logger.warn(`GraphQL network error in ${operation}`, { error: error.message })
       throw error
     })
-    for (const { message, locations, path } of errors) {
+    for (const { message, locations, path } of errors ?? []) {
       this.logger.warn(`GraphQL error in ${operation}: ${message}`, {
         locations: JSON.stringify(locations),
         path: JSON.stringify(path),
       })
     }
-    if (errors.length > 0) throw new Error(errors.map(({ message }) => message).join('\n'))
+    if (errors?.length) throw new Error(errors.map(({ message }) => message).join('\n'))
     if (!data) throw new Error(`The answer to ${operation} holds no data`)
     return data
   }

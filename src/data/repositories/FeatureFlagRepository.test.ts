@@ -1,5 +1,6 @@
 import { firstValueFrom } from 'rxjs'
 import { fails, type SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
+import { errorsOf } from '@/testing/errorsOf'
 import { resolve, startApp } from '@/testing/startApp'
 
 let phone: SimulatedPhone
@@ -32,6 +33,22 @@ test('every flag is off until both sources were asked; offline, what they knew b
   phone.answer('kestrava', 'fetchAndActivateExperiments', fails('offline'))
   await expect(firstValueFrom(flags.init('u1'))).rejects.toThrow('offline')
   expect(flags.is('streaks', 'enabled')).toBe(true)
+})
+
+test.each([
+  ['kestrava', 'getExperimentVariant'],
+  ['firebase', 'getValue'],
+] as const)('a flag that %s can’t read is off, and the log tells so once', async (service, operation) => {
+  phone.state.experiments = {}
+  phone.state.remoteConfig.streaks = 'enabled'
+  const flags = resolve('FeatureFlagRepository')
+  await firstValueFrom(flags.init('u1'))
+  const fail = () => {
+    throw new Error('broken')
+  }
+  phone.answer(service, operation as never, fail as never)
+  expect([flags.is('streaks', 'enabled'), flags.is('streaks', 'enabled')]).toEqual([false, false])
+  expect(errorsOf(phone)).toEqual(['Could not read the feature flag streaks'])
 })
 
 test('a flag is logged once after each fetch, and Firebase is told who asks', async () => {
