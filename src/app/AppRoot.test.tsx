@@ -57,6 +57,18 @@ test('who got in and is blocked later reads why', async () => {
   ])
 })
 
+test('the push message that opened the app is heard, though it comes when the splash has gone', async () => {
+  const { phone } = await start()
+  const listeners: Record<string, (push: unknown) => void> = {}
+  phone.answer('pushwoosh', 'addListener', (event, listener) => {
+    listeners[event] = listener
+    return () => delete listeners[event]
+  })
+  await showMainPage()
+  listeners.pushOpened({ element_name: 'good_morning' })
+  expect(JSON.stringify(phone.callsOf('kestrava', 'publishEvent'))).toContain('good_morning')
+})
+
 describe('a return to the app', () => {
   const REFRESHED = [
     ['ClickOfferStore', 'onForeground'],

@@ -33,7 +33,7 @@ test('a link that can not be read is dropped, and the one before it stays', asyn
   expect(phone.callsOf('crashReporter', 'recordError')[0][1]).toBe('deep link store catch an error')
 })
 
-test('the link that opened the app is there first; later ones and push messages are heard until the end', async () => {
+test('the link that opened the app is there first; later ones are heard until the splash ends', async () => {
   const { store, phone } = await openLinks()
   const listeners: Record<string, (event: unknown) => void> = {}
   phone.answer('links', 'getInitial', async () => 'app://host/wallet')
@@ -59,5 +59,4 @@ test('the link that opened the app is there first; later ones and push messages 
   store.disposeListeners()
   dispatchEvent(new CustomEvent('phone-link', { detail: 'app://host/profile' }))
   expect(store.routeName).toBe('quests')
-  expect(listeners).toEqual({})
 })

@@ -36,7 +36,8 @@ export class DeepLinkStore {
   deepLinkSource: string | null = null
   fromPush = false
 
-  private subscriptions: (() => void)[] = []
+  private stopWatchingLinks = () => {}
+  private hearsPushes = false
 
   constructor(
     private readonly logging: LoggingStore,
@@ -62,11 +63,8 @@ export class DeepLinkStore {
   /** When this ends, the link that the app was opened with is pending. */
   async initListeners(): Promise<void> {
     // First: the screen that asked may be gone before the link is known.
-    this.subscriptions.push(
-      platform.links.watch(url => this.handleDeepLinkEvent(url)),
-      platform.pushwoosh.addListener('pushReceived', push => this.onPushReceived(push as PushEvent)),
-      platform.pushwoosh.addListener('pushOpened', push => this.onPushOpened(push as PushEvent)),
-    )
+    this.stopWatchingLinks = platform.links.watch(url => this.handleDeepLinkEvent(url))
+    this.hearPushes()
     try {
       const link = await platform.links.getInitial()
       if (link) this.handleDeepLinkEvent(link)
@@ -75,8 +73,9 @@ export class DeepLinkStore {
     }
   }
 
+  /** Push messages are heard on: the one that opened the app comes once they are registered for, after the splash. */
   disposeListeners() {
-    for (const end of this.subscriptions.splice(0)) end()
+    this.stopWatchingLinks()
   }
 
   handleDeepLinkEvent(link: string) {
@@ -108,6 +107,13 @@ export class DeepLinkStore {
 
   onPushOpened(push?: PushEvent | null) {
     this.logPush('onPushOpened', QVEvents.NOTIFICATION_CLICK, push)
+  }
+
+  private hearPushes() {
+    if (this.hearsPushes) return
+    this.hearsPushes = true
+    platform.pushwoosh.addListener('pushReceived', push => this.onPushReceived(push as PushEvent))
+    platform.pushwoosh.addListener('pushOpened', push => this.onPushOpened(push as PushEvent))
   }
 
   private logPush(handler: string, event: InAppEvent, push?: PushEvent | null) {

@@ -133,8 +133,6 @@ export class SplashStore {
     const advertisingId = await this.attempt('Could not read the advertising id', () => this.getAdvertisingId.call())
     if (advertisingId) await this.storage.saveValue(AsyncStorageKeys.ADVERTISING_ID, advertisingId)
     const adId = advertisingId || 'not available'
-    // For the user of the last start; the one of this start is introduced below.
-    this.offerwall.enablePushwoosh()
 
     const newUuid = await firstValueFrom(this.generateUuid.call())
     const request = { isAnon: true, customUUID: newUuid, email: '', password: '' }

@@ -5,6 +5,7 @@ import type { SimulatedPhone } from './SimulatedPhone'
 
 /** The outside services take everything and know what the phone's state says. */
 export function createMarketing({ state }: SimulatedPhone): OutsideServices {
+  let tellOfNotice = () => {}
   return {
     ...silentServices,
     kestrava: {
@@ -24,12 +25,14 @@ export function createMarketing({ state }: SimulatedPhone): OutsideServices {
       ...silentServices.pushwoosh,
       register: async () => {
         state.hasPushNotices = true
+        tellOfNotice()
+        tellOfNotice = () => {}
         return 'simulated-push-token'
       },
       getPushToken: onToken => onToken('simulated-push-token'),
       addListener: (event, onPush) => {
         const notice = getStartNotice()
-        if (notice && event === 'pushOpened') queueMicrotask(() => onPush({ element_name: notice }))
+        if (notice && event === 'pushOpened') tellOfNotice = () => onPush({ element_name: notice })
         return () => {}
       },
     },
