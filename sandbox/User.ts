@@ -45,6 +45,8 @@ export class User {
   /** By channel. Who reads them takes them away. */
   messages: Record<string, object[]> = {}
   isEmailVerified = false
+  /** As after a deletion, until the user comes back. */
+  isSuspended = false
   hasWelcomeBonus = false
   isPayee = false
   boost?: Boost

@@ -24,6 +24,8 @@ interface Wish {
   coins?: number
   vault?: number
   isEmailVerified?: boolean
+  /** Until the app restores the account. */
+  isSuspended?: boolean
   /** Milliseconds until the wallet shows payouts and claims. */
   bookingDelay?: number
   profile?: Partial<User['profile']>
@@ -70,13 +72,14 @@ export function addControls(app: Hono, sandbox: Sandbox) {
     if (wish.coins !== undefined) user.book('manual', wish.coins - user.wallet.balance.amount)
     if (wish.vault !== undefined) user.vault = wish.vault
     user.isEmailVerified = wish.isEmailVerified ?? user.isEmailVerified
+    user.isSuspended = wish.isSuspended ?? user.isSuspended
     user.bookingDelay = wish.bookingDelay ?? user.bookingDelay
     Object.assign(user.profile, wish.profile)
     for (const [channel, messages] of Object.entries(wish.messages ?? {})) {
       for (const message of messages) user.tell(channel, message)
     }
-    const { profile, vault, isEmailVerified } = user
-    return context.json({ coins: user.wallet.balance.amount, vault, isEmailVerified, profile })
+    const { profile, vault, isEmailVerified, isSuspended } = user
+    return context.json({ coins: user.wallet.balance.amount, vault, isEmailVerified, isSuspended, profile })
   })
 }
 

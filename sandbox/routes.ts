@@ -9,6 +9,9 @@ import { type User, VOUCHER_CODE } from './User'
 const DAY = 24 * 60 * 60
 const schema = buildSchema(CATALOGUE_SCHEMA)
 
+const RESTORATION = '/auth/v1/temporary/un-anonymize'
+const ALLOWED_WHEN_SUSPENDED = [RESTORATION, '/auth/v1/refresh-token']
+
 /** What the app asks the backend. */
 export function addRoutes(app: Hono, sandbox: Sandbox) {
   const now = () => sandbox.clock.now() / 1000
@@ -56,7 +59,6 @@ export function addRoutes(app: Hono, sandbox: Sandbox) {
     post(`/auth/v1/email/${operation}`, () => ({ status: 200 }))
   }
   app.post('/auth/v1/email/reset-password', context => context.json({ status: 200 }))
-  get('/auth/v1/anonymize', () => ({}))
   post('/config/v1/pushwoosh/id', () => ({}))
   post('/auth/v1/promo/mail', async (user, context) => {
     user.editProfile({ email: (await context.req.json()).mail, promotionMailSubscribed: true })
@@ -64,8 +66,16 @@ export function addRoutes(app: Hono, sandbox: Sandbox) {
     return { status: 200 }
   })
   get('/auth/v1/promo/mail/reward', () => coins(PROMO_MAIL_REWARD))
-  get('/auth/v1/temporary/anonymize', () => ({}))
-  get('/auth/v1/temporary/un-anonymize', user => user.profile)
+  for (const path of ['/auth/v1/anonymize', '/auth/v1/temporary/anonymize']) {
+    get(path, user => {
+      user.isSuspended = true
+      return {}
+    })
+  }
+  get(RESTORATION, user => {
+    user.isSuspended = false
+    return user.profile
+  })
   post('/email/:operation', () => ({ status: 200 }))
 
   get('/user/v1/profile', user => user.profile)
@@ -187,11 +197,14 @@ export function addRoutes(app: Hono, sandbox: Sandbox) {
 /** An answer without content has status 204. */
 async function respond(context: Context, user: User | undefined, answer: (user: User, context: Context) => unknown) {
   if (!user) return refuse(context, 10, 'invalid authentication', 401)
+  if (user.isSuspended && !ALLOWED_WHEN_SUSPENDED.includes(context.req.path)) {
+    return refuse(context, 1010, 'user anonymized', 403)
+  }
   const content = await answer(user, context)
   if (content instanceof Response) return content
   return content === undefined ? context.body(null, 204) : context.json(content as object)
 }
 
-function refuse(context: Context, code: number, err: string, status: 400 | 401 = 400) {
+function refuse(context: Context, code: number, err: string, status: 400 | 401 | 403 = 400) {
   return context.json({ code, err }, status)
 }

@@ -1,3 +1,4 @@
+import { NetworkErrorCodeMapping } from './backendErrorCodes'
 import { NETWORK_NOISE } from './failureText'
 
 export interface BackendErrorBody {
@@ -42,6 +43,11 @@ export class RxAxiosProviderException extends Error {
 
   get backendCode(): number | undefined {
     return this.raw.response?.data?.code
+  }
+
+  /** The account is suspended, as after a deletion: until it is restored the backend answers nothing else. */
+  get isSuspension(): boolean {
+    return this.code === 403 && this.backendCode === NetworkErrorCodeMapping.ERROR_USER_ANONYMIZED
   }
 
   get extra(): unknown {

@@ -28,7 +28,6 @@ import { ScreenNames } from '@/util/navigation/ScreenNames'
 import { logErrors } from '@/util/streams'
 import type { LoggingStore } from './LoggingStore'
 import { persistFields } from './persistFields'
-import type { UserStore } from './UserStore'
 
 /** What the store needs of the calling screen's navigation. */
 export interface OnboardingNavigation {
@@ -41,7 +40,6 @@ type WelcomeBonus = ReturnType<GetWelcomeBonusUseCase['call']> extends Observabl
 /** Leads a new user from the terms over age, gender and usage access to the games, where a brand asks for them. */
 export class OnboardingStore {
   static readonly needs = [
-    'UserStore',
     'LoggingStore',
     'GetWelcomeBonusUseCase',
     'RequestWelcomeBonusUseCase',
@@ -63,7 +61,6 @@ export class OnboardingStore {
   welcomeBonusResponse: WelcomeBonus | null = null
 
   constructor(
-    private readonly userStore: UserStore,
     private readonly loggingStore: LoggingStore,
     private readonly getWelcomeBonus: GetWelcomeBonusUseCase,
     private readonly requestWelcomeBonus: RequestWelcomeBonusUseCase,
@@ -180,19 +177,15 @@ export class OnboardingStore {
     })
   }
 
-  /** Never fails. A suspended account is restored first. */
+  /** Never fails. */
   async fetchWelcomeBonus(): Promise<void> {
     try {
-      await this.readWelcomeBonus()
+      const answer = await firstValueFrom(this.getWelcomeBonus.call())
+      runInAction(() => {
+        this.welcomeBonusResponse = answer
+      })
     } catch (error) {
-      if (!hasBackendCode(error, NetworkErrorCodeMapping.ERROR_USER_ANONYMIZED)) {
-        this.logger.error('Could not get welcome bonus', error)
-        return
-      }
-      await this.userStore.unAnonymizeUser()
-      await this.readWelcomeBonus().catch(secondError =>
-        this.logger.error('Could not get welcome bonus after un-anonymizing user', secondError),
-      )
+      this.logger.error('Could not get welcome bonus', error)
     }
   }
 
@@ -216,13 +209,6 @@ export class OnboardingStore {
 
   clientNeedsAgeAndGender(): boolean {
     return isDunnock || isSorrelby || isBrackwick
-  }
-
-  private async readWelcomeBonus() {
-    const answer = await firstValueFrom(this.getWelcomeBonus.call())
-    runInAction(() => {
-      this.welcomeBonusResponse = answer
-    })
   }
 
   private async takeWelcomeBonus() {

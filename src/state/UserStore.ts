@@ -211,7 +211,8 @@ export class UserStore {
   async unAnonymizeUser(): Promise<void> {
     try {
       await this.takeUser(this.unAnonymize.call())
-      await this.sendProfileToAdjoe()
+      // All that was refused waits for this, and needn't wait for the SDK.
+      this.sendProfileToAdjoe()
     } catch (error) {
       if (isRefusal(error)) this.showFraudMessage()
       this.logger.error('Error in unAnonymizeUser inner:', error)
@@ -319,4 +320,5 @@ function tellOfFailure(error: unknown) {
   platform.notices.toast(i18n.t(isInvalid ? 'LOGIN_MAIL_INVALID_EMAIL' : 'GENERIC_ERROR_MESSAGE'), 'short')
 }
 
-const isRefusal = (error: unknown) => error instanceof RxAxiosProviderException && error.code === 403
+const isRefusal = (error: unknown) =>
+  error instanceof RxAxiosProviderException && error.code === 403 && !error.isSuspension

@@ -1,3 +1,4 @@
+import { container } from '@/core/container'
 import type { ILogger } from '@/core/ILogger'
 import { RxAxiosProviderException } from '@/core/RxAxiosProviderException'
 import type { Answer } from './answerCache'
@@ -5,9 +6,15 @@ import type { HeaderConfigService } from './HeaderConfigService'
 import { type BackendRequest, sendRequest } from './httpClient'
 import type { TokenRenewal } from './TokenRenewal'
 
+const RESTORATION = '/auth/v1/temporary/un-anonymize'
+const LEAVING = /\/anonymize$/
+
 /** The one way to the backend, for all that speaks to it. */
 export class BackendClient {
   static readonly needs = ['HeaderConfigService', 'TokenRenewal', 'Logger'] as const
+
+  private restoration: Promise<void> | undefined
+  private isUserLeaving = false
 
   constructor(
     private readonly headerConfig: HeaderConfigService,
@@ -22,8 +29,33 @@ export class BackendClient {
     return this.headerConfig.getConfig()
   }
 
-  /** Fails with `RxAxiosProviderException`. A request whose token is refused goes out once more with a new one. */
+  /** Fails with `RxAxiosProviderException`. What the user of a suspended account asks for first restores it. */
   async send(request: BackendRequest): Promise<Answer> {
+    // What is under way then is refused, too, and would bring the account back at once.
+    this.isUserLeaving ||= LEAVING.test(request.path)
+    try {
+      return await this.sendSignedIn(request)
+    } catch (error) {
+      const isSuspended = error instanceof RxAxiosProviderException && error.isSuspension
+      if (!isSuspended || this.isUserLeaving || request.path === RESTORATION) throw error
+      await this.restoreAccount()
+      return this.sendSignedIn(request)
+    }
+  }
+
+  /** Once for all who are refused. */
+  private restoreAccount(): Promise<void> {
+    this.restoration ??= container
+      .resolve('UserStore')
+      .unAnonymizeUser()
+      .finally(() => {
+        this.restoration = undefined
+      })
+    return this.restoration
+  }
+
+  /** A request whose token is refused goes out once more with a new one. */
+  private async sendSignedIn(request: BackendRequest): Promise<Answer> {
     try {
       return await sendRequest(request, this.logger)
     } catch (error) {
