@@ -46,7 +46,7 @@ export class AuthenticationRepositoryImpl {
   signInFederated = (credentials: object, provider: string) =>
     this.remote.signInFederated(credentials, provider).pipe(toResult())
   signInEmail = (credentials: EmailCredentials) => this.remote.signInEmail(credentials).pipe(toResult())
-  /** Keeps both tokens. */
+  /** Keeps both tokens, and nothing of another user who was here before. */
   saveSignIn = (signIn: AuthResponse) =>
     defer(() => this.userData.makeWayFor(extractUuidFromToken(signIn.accessToken))).pipe(
       switchMap(() => forkJoin(toStoredTokens(signIn).map(([key, text]) => this.saveToken(key, text)))),
