@@ -16,12 +16,10 @@ const { default: STYLES } = require('react-native/Libraries/Components/View/Reac
 
 /** Elements and styles that only browsers know. */
 const findForeign = () =>
-  screen.container
-    .queryAll(() => true)
-    .flatMap(({ type, props }) => [
-      ...(/^[a-z]/.test(type) ? [type] : []),
-      ...Object.keys(StyleSheet.flatten(props.style) ?? {}).filter(name => !(name in STYLES)),
-    ])
+  screen.UNSAFE_root.findAll(({ type }) => typeof type === 'string').flatMap(({ type, props }) => [
+    ...(/^[a-z]/.test(String(type)) ? [type] : []),
+    ...Object.keys(StyleSheet.flatten(props.style) ?? {}).filter(name => !(name in STYLES)),
+  ])
 
 test.each(files)('a phone can draw what is in %s', async file => {
   const { examples } = require(join(process.cwd(), 'src', file)) as { examples: Record<string, ComponentType> }

@@ -6,7 +6,7 @@ import { RemoteAnimation } from './RemoteAnimation'
 import { VideoPlayer } from './VideoPlayer'
 import { WebPage } from './WebPage'
 
-const findNative = (name: string) => screen.container.queryAll(({ type }) => type === name)
+const findNative = (name: string) => screen.UNSAFE_root.findAll(({ type }) => type === name)
 
 test('a web page keeps to the addresses that are allowed, and lets no page start another app', async () => {
   const START = 'https://help.example/start'
