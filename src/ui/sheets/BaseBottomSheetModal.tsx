@@ -34,7 +34,7 @@ export function BaseBottomSheetModal({
 }: BottomSheetModalProps) {
   const { height } = useWindowDimensions()
   const [[collapsed, open]] = useState(() => snapPoints.map(point => toDistance(point, height)))
-  const { drag, scrollTo, ...movement } = useSheetMovement({
+  const { drag, dragContent, scrollTo, ...movement } = useSheetMovement({
     snapPoint: -open,
     onClose: () => !isCollapsed && onDismiss(),
   })
@@ -50,7 +50,7 @@ export function BaseBottomSheetModal({
 
   return (
     <SheetLayer {...movement} onClose={() => scrollTo(0)} style={[styles.sheet, { height: open }, style]}>
-      <GestureDetector gesture={drag().enabled(isDraggable).activeOffsetY(7).failOffsetY(-5)}>
+      <GestureDetector gesture={dragContent().enabled(isDraggable)}>
         <View style={styles.content}>
           {handle}
           <NestedScrollView

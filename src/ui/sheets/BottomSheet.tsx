@@ -56,7 +56,7 @@ export function BottomSheet({ children, backDrop, bottomSheetContentState, onClo
   const snapPoint = getSnapPoint({ windowHeight, frameHeight, contentHeight, backdropHeight, keyboardHeight })
   const { isScrollable, isAtTop } = measurementsContextValue
 
-  const { isActive, scrollTo, drag, ...movement } = useSheetMovement({
+  const { isActive, scrollTo, drag, dragContent, ...movement } = useSheetMovement({
     snapPoint,
     onOpen,
     onClose: () => {
@@ -94,7 +94,7 @@ export function BottomSheet({ children, backDrop, bottomSheetContentState, onClo
           <View onLayout={handleBackdropLayout}>{backDrop}</View>
         </GestureDetector>
         <BottomSheetMeasurementsContext value={measurementsContextValue}>
-          <GestureDetector gesture={isScrollable ? drag().enabled(isAtTop).activeOffsetY(7).failOffsetY(-5) : drag()}>
+          <GestureDetector gesture={isScrollable ? dragContent().enabled(isAtTop) : drag()}>
             <View style={styles.content}>{shown !== COLLAPSED && children(shown)}</View>
           </GestureDetector>
         </BottomSheetMeasurementsContext>

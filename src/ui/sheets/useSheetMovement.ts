@@ -77,12 +77,15 @@ export function useSheetMovement({ snapPoint, onOpen, onClose }: Options) {
         scheduleOnRN(ignoreRelease)
         if (snapPoint) scrollTo(isPulledAway(translateY.value, snapPoint) ? 0 : snapPoint)
       })
+  /** For what scrolls: only a clear pull downwards moves the sheet. */
+  const dragContent = () => drag().activeOffsetY(7).failOffsetY(-5)
 
   return {
     isActive: () => active.value,
     isOpen,
     scrollTo,
     drag,
+    dragContent,
     backdropStyle: fading,
     sheetStyle: [isStill && fading, sliding],
   }
