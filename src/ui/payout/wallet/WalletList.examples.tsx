@@ -1,10 +1,9 @@
 import { runInAction } from 'mobx'
-import { useEffect } from 'react'
 import { View } from 'react-native'
 import { WalletEntryType } from '@/core/walletEntries'
 import { streakGames } from '@/testing/fillStreaks'
+import { Prepared } from '@/testing/Prepared'
 import { makeWalletEntry } from '@/testing/records'
-import { useDependencies } from '@/ui/hooks/useDependencies'
 import { TotalEarnedComponent } from './TotalEarnedComponent'
 import { WalletList } from './WalletList'
 
@@ -25,21 +24,20 @@ const makeEntries = () =>
   )
 
 export const examples = {
-  'Two thousand entries': function History() {
-    const { installedAppsStore, walletStore } = useDependencies()
-    useEffect(() => {
-      walletStore.loadWallet = async () =>
-        runInAction(() => {
-          walletStore.entries = makeEntries()
-          installedAppsStore.installedApps = installedGames
-        })
-      walletStore.loadWallet()
-    }, [installedAppsStore, walletStore])
-    return (
+  'Two thousand entries': () => (
+    <Prepared
+      prepare={({ installedAppsStore, walletStore }) => {
+        walletStore.loadWallet = async () =>
+          runInAction(() => {
+            walletStore.entries = makeEntries()
+            installedAppsStore.installedApps = installedGames
+          })
+      }}
+    >
       <View style={{ height: 760 }}>
         <WalletList header={<TotalEarnedComponent sum={1_234_567} onEarnMoreClick={() => {}} />} />
       </View>
-    )
-  },
+    </Prepared>
+  ),
   Loading: () => <TotalEarnedComponent isLoading sum={0} onEarnMoreClick={() => {}} />,
 }
