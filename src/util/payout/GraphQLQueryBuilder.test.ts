@@ -6,11 +6,7 @@ const ask = async (query: string) => {
   const answer = resolve('GraphQLApiProvider').executeQuery<PayoutCatalogueAnswer>(query)
   return (await firstValueFrom(answer)).payoutOptions.payoutTypes
 }
-/** The names of all fields, Apollo's own left out. */
-const fieldsOf = (record: object) =>
-  Object.keys(record)
-    .filter(name => name !== '__typename')
-    .join(' ')
+const fieldsOf = (record: object) => Object.keys(record).join(' ')
 
 test('the backend answers both queries with every field that the app reads', async () => {
   await startSignedIn()
