@@ -13,7 +13,7 @@ import { useLatest } from '@/ui/hooks/useLatest'
 import { PageOnItsWay } from '@/ui/kit/PageOnItsWay'
 import { isPellmark, isTillmoss } from '@/util/brand'
 import { PayoutType } from '@/util/payout/payoutTypes'
-import { getResultFromUrl } from '@/util/payout/paypalLogin'
+import { getResultFromUrl } from '@/util/payout/paypalLoginResult'
 
 const { colors, sizes } = appTheme
 const EDGE = sizes.spacing6

@@ -2,7 +2,7 @@ import { settings } from '@/core/settings'
 import { errorsOf } from '@/testing/errorsOf'
 import { settled } from '@/testing/settled'
 import { resolve, startApp } from '@/testing/startApp'
-import { getResultFromUrl } from '@/util/payout/paypalLogin'
+import { getResultFromUrl } from '@/util/payout/paypalLoginResult'
 import { handlePayPalLogin, handlePayPalLoginError } from './handlePayPalLogin'
 
 const API = 'https://api.example'

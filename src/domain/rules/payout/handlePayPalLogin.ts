@@ -7,7 +7,7 @@ import type { PageFailure } from '@/platform/components/WebPage'
 import { platform } from '@/platform/platform'
 import { getAppName } from '@/util/brand'
 import { PayoutType } from '@/util/payout/payoutTypes'
-import { getPaypalLoginKey, getResultFromUrl, type PaypalLoginResult } from '@/util/payout/paypalLogin'
+import { getPaypalLoginKey, getResultFromUrl, type PaypalLoginResult } from '@/util/payout/paypalLoginResult'
 import type { PageView } from '@/util/support/webPages'
 
 export const getPayPalLoginPage = (provider: string) =>
