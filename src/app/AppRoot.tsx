@@ -48,7 +48,8 @@ export function AppRoot() {
         fallback={() => <ErrorBoundaryView />}
         onError={error => getLogger().fatal('Unhandled error', error)}
       >
-        <StatusBar backgroundColor="#000000" barStyle="light-content" />
+        {/* A `barStyle` here would undo what the pages set. */}
+        <StatusBar backgroundColor="#000000" />
         <AppShell retargetDialogRef={retargetDialog} noNetworkDialog={noNetworkDialog} />
       </ErrorBoundary>
       {isWelcomeBack && <Greeting dialog={retargetDialog} />}

@@ -2,7 +2,6 @@ import battery from '@iconify-icons/ph/battery-high-fill'
 import signal from '@iconify-icons/ph/cell-signal-full-fill'
 import wifi from '@iconify-icons/ph/wifi-high-fill'
 import { StatusBar } from 'react-native'
-import { convertToRGBA } from '@/util/colors'
 import { openHome } from './homeScreen'
 import { button, element, icon, timeOfDay } from './phoneScreen'
 import type { SimulatedPhone } from './SimulatedPhone'
@@ -26,13 +25,8 @@ export function addFrame(phone: SimulatedPhone) {
   app?.before(bar)
   app?.after(home)
 
-  // In a browser this does nothing by itself. Like new phones, this one only takes the colour of its signs from it.
-  StatusBar.setBackgroundColor = color => {
-    bar.style.setProperty('--on-app-surface', isLight(String(color)) ? '#000' : '#fff')
+  // In a browser this does nothing by itself.
+  StatusBar.setBarStyle = style => {
+    bar.style.setProperty('--on-app-surface', style === 'dark-content' ? '#000' : '#fff')
   }
-}
-
-function isLight(color: string): boolean {
-  const { r, g, b } = convertToRGBA(color)
-  return r * 0.3 + g * 0.6 + b * 0.1 > 128
 }

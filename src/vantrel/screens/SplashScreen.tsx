@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react'
-import { StatusBar, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { appTheme } from '@/core/theme/appTheme'
 import { RemoteAnimation } from '@/platform/components/RemoteAnimation'
@@ -12,6 +12,7 @@ import { Spinner } from '@/ui/kit'
 import { afterDrawing } from '@/util/afterDrawing'
 import { getAnimationUrl } from '@/util/getAnimationUrl'
 import { ROUTES } from '@/util/navigation/routes'
+import { paintStatusBar } from '../components/paintStatusBar'
 import { useIsAgeAndGenderDue } from './useIsAgeAndGenderDue'
 
 /** In milliseconds. A start that is over by then does without the animation, whose player would only prolong it. */
@@ -50,8 +51,8 @@ export const SplashScreen = observer(() => {
 /** Stays for the next page where that is still loading. */
 export function SplashGround({ children }: { children?: ReactNode }) {
   useLayoutEffect(() => {
-    StatusBar.setBackgroundColor(colors.secondary)
-    return () => StatusBar.setBackgroundColor(colors.primarySurface)
+    paintStatusBar(true)
+    return () => paintStatusBar()
   }, [])
   return <View style={styles.screen}>{children}</View>
 }

@@ -1,12 +1,13 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useDeferredValue, useLayoutEffect, useState } from 'react'
-import { StatusBar, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import Animated, { type SharedValue, useAnimatedReaction, useAnimatedStyle } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
 import { appTheme } from '@/core/theme/appTheme'
 import { CoinCounterVariants } from '@/ui/kit'
 import { hidden } from '@/ui/kit/hidden'
+import { paintStatusBar } from '../paintStatusBar'
 
 const { colors, sizes } = appTheme
 
@@ -35,8 +36,8 @@ export function CollapsedHeader({ offset, onPress }: { offset: SharedValue<numbe
 
   useLayoutEffect(() => {
     if (!isShown) return
-    paintStatusBar(isDark ? colors.primarySurface : colors.secondary, !isDark)
-    return () => paintStatusBar(colors.primarySurface)
+    paintStatusBar(!isDark)
+    return () => paintStatusBar()
   }, [isShown, isDark])
 
   return (
@@ -61,11 +62,6 @@ function useIsBeyond(offset: SharedValue<number>, limit: number): boolean {
     },
   )
   return isBeyond
-}
-
-function paintStatusBar(color: string, isLight = false) {
-  StatusBar.setBackgroundColor(color)
-  StatusBar.setBarStyle(isLight ? 'dark-content' : 'light-content')
 }
 
 const styles = StyleSheet.create({
