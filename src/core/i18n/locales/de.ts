@@ -687,7 +687,7 @@ export const deTranslations: Translations = {
   PENDING: 'Ausstehend',
   TOTAL_EARNED: 'Insgesamt verdient',
   CARD_REWARD_DESCRIPTION: 'max. pro min',
-  CLAIMED_COINS_BOTTOMSHEET_TITLE: 'Du hast Anspruch\n%{coins} Münzen',
+  CLAIMED_COINS_BOTTOMSHEET_TITLE: 'Du hast\n%{coins} Münzen erhalten',
   CLAIMED_COINS_BOTTOMSHEET_DESCRIPTION: 'Spiele weiter!',
   WALLET_CARD_IAP_PENDING: 'Ausstehend (≈%{time})',
   // Wallet and vault: kept, not shown

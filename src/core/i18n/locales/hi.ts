@@ -27,7 +27,7 @@ export const hiTranslations: Translations = {
   AGBS_ADJOE: 'यह डेटा Adjoe GmbH को भेजा जाएगा और गेम ऐप्स की व्यक्तिगत सिफारिशें देने के लिए उपयोग किया जाएगा।',
   PLAY_GAMES_AND_EARN_MONEY: 'गेम खेलें और पैसे या उपहार कार्ड कमाएँ!',
   PLEASE_READ_AND_ACCEPT: 'कृपया हमारा पढ़ें और स्वीकार करें',
-  RGB_DISCLAIMER: 'मैं सहमत हूं कि %{app} इंस्टॉल पर डेटा एकत्र करता है\nऐप्स (उपयोग की अवधि और उपयोग इतिहास सहित)।',
+  RGB_DISCLAIMER: 'मैं सहमत हूं कि %{app} इंस्टॉल किए गए\nऐप्स का डेटा (उपयोग की अवधि और उपयोग इतिहास सहित) एकत्र करता है।',
   GO_BACK: 'वापस जाओ',
   RETENTION_TITLE: 'आगे बढ़ने के लिए, आपको स्वीकार करना होगा\nहमारी सेवा की शर्तें',
   RETENTION_DESC: 'कृपया वापस जाएं और उन्हें स्वीकार करें।',
@@ -52,7 +52,7 @@ export const hiTranslations: Translations = {
   RGB_TOS_PART_TWO: '80% अधिक गेम और पुरस्कार।',
 
   // Permissions
-  PERMISSION_REQUEST_DIALOG_POSITIVE_BUTTON: 'अनुदान',
+  PERMISSION_REQUEST_DIALOG_POSITIVE_BUTTON: 'अनुमति दें',
   TRACKING_PERMISSION: 'ट्रैकिंग अनुमति',
   PERMISSION_REQUEST_USAGE_DESC: 'अपने खेलने के समय को ट्रैक करने के लिए %{app} को अनुमति दें, ताकि आपको भुगतान मिल सके!',
   USAGE_PERMISSION_BS_BUTTON_GRANT: 'अनुमति प्रदान करें',
@@ -105,9 +105,9 @@ export const hiTranslations: Translations = {
   ACCOUNT_LEVEL_BS_BRONZE_DESCRIPTION:
     'कांस्य स्तर तक पहुँचने पर बधाई!\nअब आप सभी प्रकार के पुरस्कारों के लिए अपने रत्नों का आदान-प्रदान कर सकते हैं: कूपन, उपहार कार्ड और नकद भुगतान।',
   ACCOUNT_LEVEL_BS_SILVER_DESCRIPTION:
-    'बधाई हो! आपने नए नकद पुरस्कार अनलॉक कर लिए हैं, और अब सभी पुरस्कारों के लिए आपको %{percent}% fइवर सिक्के खर्च करने होंगे।',
+    'बधाई हो! आपने नए नकद पुरस्कार अनलॉक कर लिए हैं, और अब सभी पुरस्कारों के लिए आपको %{percent}% कम सिक्के खर्च करने होंगे।',
   ACCOUNT_LEVEL_BS_GOLD_DESCRIPTION:
-    'बधाई हो! आपने हमारे सबसे बड़े नकद पुरस्कारों को अनलॉक कर दिया है, और अब सभी पुरस्कारों के लिए आपको %{percent}% fइवर सिक्के खर्च करने होंगे।',
+    'बधाई हो! आपने हमारे सबसे बड़े नकद पुरस्कारों को अनलॉक कर दिया है, और अब सभी पुरस्कारों के लिए आपको %{percent}% कम सिक्के खर्च करने होंगे।',
   ACCOUNT_LEVEL_BS_BUTTON: 'महान',
   ACCOUNT_LEVEL_BS_LOCKED_TITLE: 'कांस्य अनलॉक करने के लिए खेलें',
   ACCOUNT_LEVEL_BS_UNLOCKED_TITLE: 'आपका स्तर: %{level}',
@@ -176,7 +176,7 @@ export const hiTranslations: Translations = {
 
   // Welcome, tutorial and profile questions
   GENERAL_FEMALE: 'महिला',
-  GENERAL_MALE: 'नर',
+  GENERAL_MALE: 'पुरुष',
   WELCOME_BACK: 'वापसी पर स्वागत है!',
   WELCOME_TO_APP: '%{app} में आपका स्वागत है!',
   COMPLETE_SIGN_UP_AND_WELCOME_BONUS: 'पूरा साइन अप करें और कमाएँ ',
@@ -1202,7 +1202,7 @@ export const hiTranslations: Translations = {
     'हमें अभी तक ऐसा कोई गेम नहीं मिला जो आप खेल रहे हों। अपने पसंदीदा खेलें या नए डाउनलोड करें, और वे यहां दिखाई देंगे ताकि आप पुरस्कार कमाना शुरू कर सकें!',
   VANTREL_BUTTON_GOT_IT: 'समझ गया',
   VANTREL_HEADER_GAMES: 'खेल',
-  VANTREL_GRANT: 'अनुदान',
+  VANTREL_GRANT: 'अनुमति दें',
   VANTREL_PERMISSION_NEEDED: 'अनुमति आवश्यक है!',
   VANTREL_PERMISSION_NEEDED_DESC: 'अपने गेम के लिए पुरस्कार पाने के लिए, कृपया हमें अपना खेलने का समय ट्रैक करने की अनुमति दें।',
   VANTREL_YOUR_GAMES: 'आपके गेम',

@@ -1429,9 +1429,9 @@ export const koTranslations: Translations = {
   // Referral and social
   AFFILIATE_MAIL_SUBJECT: '%{app} 친구 프로그램',
   AFFILIATE_PLAIN_MESSAGE:
-    '이봐, 방금 게임을 하면 돈을 주는 앱을 찾았어! 나에게 맞는 게임과 앱을 찾아보세요. (Amazon, PayPal, GooglePlay…) 플레이하는 매 분마다 현금을 지급하세요! 말처럼 간단합니다. 링크를 열고 %{app}을(를) 무료로 다운로드하고 게임을 시작하세요. 시작 보너스로 %1$.0f 코인을 받게 됩니다. %2$s',
+    '이봐, 방금 게임을 하면 돈을 주는 앱을 찾았어! 나에게 맞는 게임과 앱을 찾아보세요. (Amazon, PayPal, GooglePlay…) 플레이하는 매 분마다 현금을 받으세요! 말처럼 간단합니다. 링크를 열고 %{app}을(를) 무료로 다운로드하고 게임을 시작하세요. 시작 보너스로 %1$.0f 코인을 받게 됩니다. %2$s',
   AFFILIATE_PLAIN_MESSAGE_NO_BONUS:
-    '이봐, 방금 게임을 하면 돈을 주는 앱을 찾았어! 나에게 맞는 게임과 앱을 찾아보세요. (Amazon, PayPal, GooglePlay…) 플레이하는 매 분마다 현금을 지급하세요! 말처럼 간단합니다. 링크를 열고 %{app}을(를) 무료로 다운로드하고 게임을 시작하세요. %1$s',
+    '이봐, 방금 게임을 하면 돈을 주는 앱을 찾았어! 나에게 맞는 게임과 앱을 찾아보세요. (Amazon, PayPal, GooglePlay…) 플레이하는 매 분마다 현금을 받으세요! 말처럼 간단합니다. 링크를 열고 %{app}을(를) 무료로 다운로드하고 게임을 시작하세요. %1$s',
   AFFILIATE_LINK_DESC: '혜택을 사용하려면 다음 화면의 바우처 제공업체 링크를 이용하세요',
   AFFILIATE_LINK_DESC_NEW: '혜택 링크는 언제든지 앱의 지갑에서 확인할 수 있습니다',
   AFFILIATE_LINK_BUTTON: '혜택 받기!',

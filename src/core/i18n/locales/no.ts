@@ -180,7 +180,7 @@ export const noTranslations: Translations = {
   ACCOUNT_LEVEL_GOLD_CARD_INFO: 'Høyeste nivå nådd',
 
   // Welcome, tutorial and profile questions
-  GENERAL_FEMALE: 'Hunn',
+  GENERAL_FEMALE: 'Kvinne',
   GENERAL_MALE: 'Mann',
   WELCOME_BACK: 'Velkommen tilbake!',
   WELCOME_TO_APP: 'Velkommen til %{app}!',
@@ -360,7 +360,7 @@ export const noTranslations: Translations = {
   SESSION_EXPIRED_MESSAGE: 'Vennligst logg inn på nytt for å fortsette. Saldoen din er trygg.',
 
   // Payout flow
-  GREAT: 'Stor!',
+  GREAT: 'Flott!',
   PAYOUT_DIALOG_REQUESTED_TOAST: 'Utbetaling pågår',
   PAYOUT_PAYPAL_DIALOG_HEADER: 'PayPal-utbetaling',
   PAYOUT_CONFIRM_SUBTEXT: 'Utbetale %{amount} med %{provider}?',

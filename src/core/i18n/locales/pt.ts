@@ -184,8 +184,8 @@ export const ptTranslations: Translations = {
   ACCOUNT_LEVEL_GOLD_CARD_INFO: 'Nível mais alto alcançado',
 
   // Welcome, tutorial and profile questions
-  GENERAL_FEMALE: 'Fêmea',
-  GENERAL_MALE: 'Macho',
+  GENERAL_FEMALE: 'Feminino',
+  GENERAL_MALE: 'Masculino',
   WELCOME_BACK: 'Bem-vindo de volta!',
   WELCOME_TO_APP: 'Bem-vindo ao %{app}!',
   COMPLETE_SIGN_UP_AND_WELCOME_BONUS: 'Conclua o cadastro e ganhe ',

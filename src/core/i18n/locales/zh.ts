@@ -6,7 +6,7 @@ export const zhTranslations: Translations = {
   AGBS_CANCELLATION_TEXT_0: '您可以随时撤销同意，并在未来生效。您可以找到有关撤销权的所有信息 ',
   AGBS_CANCELLATION_TEXT_1: '这里',
   AGBS_CANCELLATION_TEXT_2: '.',
-  AGBS_DATA_APPS_DESCRIPTION: '(包括使用期限和使用历史）',
+  AGBS_DATA_APPS_DESCRIPTION: '(包括使用时长和使用历史）',
   AGBS_DATA_APPS_HEADER: '已安装的应用程序',
   AGBS_DATA_USER_DESCRIPTION: '(电子邮件地址、出生日期、性别）',
   AGBS_DATA_USER_HEADER: '注册数据',
