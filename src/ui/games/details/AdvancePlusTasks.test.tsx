@@ -3,6 +3,7 @@ import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { CAMPAIGN_TYPE_ADVANCE_PLUS } from '@/core/partnerApp'
 import { makeAdvancePlusEvent, makePartnerApp } from '@/testing/records'
 import { renderScreen } from '@/testing/renderScreen'
+import { setClock } from '@/testing/setClock'
 import { setFields } from '@/testing/setFields'
 import { resolve, startApp } from '@/testing/startApp'
 import { AdvancePlusTasks } from './AdvancePlusTasks'
@@ -19,7 +20,7 @@ const game = makePartnerApp({
         timedCoins: 700,
         isBoostedEvent: true,
         timedCoinsDurationInMin: 2880,
-        boostedEventExpiresAt: new Date(Date.now() + 90_500).toISOString(),
+        boostedEventExpiresAt: '2024-05-02T10:01:30Z',
       }),
     ],
     bonusEvents: [],
@@ -30,6 +31,7 @@ const game = makePartnerApp({
 
 test('a press on a task with a bonus tells more of it, with what our booster makes of it', async () => {
   await startApp()
+  setClock(new Date('2024-05-02T10:00:00Z'))
   setFields('BoosterRewardStore', { boosterFactor: 3, endsIn: 3_600_000, startTime: Date.parse('2024-04-30') })
   const { container } = await renderScreen(<AdvancePlusTasks app={game} isInstalled isExpired={false} />)
   expect(container.textContent).toMatch(/Bonuses: 1500.*2,700total.*5600.*01m: 30s.*900.*2,100/)
