@@ -109,6 +109,7 @@ export class AppProcess {
       return work()
     } catch (error) {
       this.fail(error)
+      return undefined
     }
   }
 

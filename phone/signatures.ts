@@ -1,9 +1,12 @@
-import { readFileSync } from 'node:fs'
+import { readdirSync, readFileSync } from 'node:fs'
 import { dependencies } from '../package.json'
 
 // Both come with React Native.
 const { parse } = require('@babel/parser')
 const { combineSchemasInFileList } = require('@react-native/codegen/lib/cli/combine/combine-js-to-schema')
+
+/** Where the app's types describe all that lies outside it. */
+const SERVICES = 'src/platform'
 
 interface Type {
   type: string
@@ -29,7 +32,7 @@ const operations = new Map<string, Value[]>()
 const properties = new Map<string, Value>()
 
 readPackages()
-for (const name of ['shell', 'playtime', 'kestrava', 'marketing', 'usageStatistics']) readShell(name)
+for (const name of readdirSync(SERVICES).filter(name => name.endsWith('.ts'))) readShell(name)
 
 /** The native half of a package is made from the same descriptions. */
 function readPackages() {
@@ -57,7 +60,7 @@ interface Member {
 
 /** The modules of the app's own shell, as the app's types describe them. */
 function readShell(file: string) {
-  const source = readFileSync(`src/platform/${file}.ts`, 'utf8')
+  const source = readFileSync(`${SERVICES}/${file}`, 'utf8')
   const { program } = parse(source, { sourceType: 'module', plugins: ['typescript'] })
   const add = (module: string, members: Member[]) => {
     for (const { key, parameters, typeAnnotation } of members) {
