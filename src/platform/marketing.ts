@@ -1,17 +1,26 @@
 export type PushTags = Record<string, string | number | boolean>
 
+export interface PushMessage {
+  /** What the analytics call it. */
+  element_name: string
+}
+
 /** The push and CRM service. */
 export interface Pushwoosh {
+  /** May be called again. A push that opened the app is told of afterwards: before that, nobody may be listening. */
   init(options: { pw_appid: string; project_number: string }): Promise<void>
+  /** Asks the user for the permission. Yields the push token; fails after a refusal, and may be called again. */
   register(): Promise<string>
-  unregister(): Promise<void>
   setTags(tags: PushTags): Promise<void>
   postEvent(name: string, attributes?: Record<string, string>): void
-  getPushToken(onToken: (token: string) => void): void
   setUserId(userId: string): Promise<void>
-  setEmails(email: string): Promise<void>
   /** Returns the function that ends the subscription. */
-  addListener(event: 'pushReceived' | 'pushOpened', listener: (push: unknown) => void): () => void
+  addListener(event: 'pushReceived' | 'pushOpened', listener: (push: PushMessage) => void): () => void
+
+  // Never called so far: a shell needn't have them.
+  unregister(): Promise<void>
+  getPushToken(onToken: (token: string) => void): void
+  setEmails(email: string): Promise<void>
 }
 
 /** The Facebook SDK's logger of app events. */
@@ -27,13 +36,14 @@ export interface SharedPhoto {
 
 /** The Facebook SDK's dialog in which the user shares something. */
 export interface ShareDialog {
+  // Never called so far: a shell needn't have them.
   canShow(content: SharedPhoto): Promise<boolean>
   show(content: SharedPhoto): Promise<unknown>
 }
 
 export interface CrashReporter {
   log(line: string): void
-  recordError(error: Error, name: string): void
+  recordError(error: Pick<Error, 'message' | 'stack'>, name: string): void
   setUserId(userId: string): Promise<void>
   setAttribute(name: string, value: string): Promise<void>
 }

@@ -40,13 +40,10 @@ export interface PlaytimeOptions {
 /** The offerwall SDK's main interface. */
 export interface Playtime {
   getStatus(): Promise<{ isInitialized: boolean }>
-  hasAcceptedTOS(): Promise<boolean>
   setTosAccepted(): Promise<void>
-  hasAcceptedUsagePermission(): Promise<boolean>
   /** Opens the phone's settings; resolves once they are shown. */
   showUsagePermissionScreen(): Promise<void>
   setPlaytimeOptions(options: PlaytimeOptions): Promise<void>
-  getUserId(): Promise<string>
   getTestGroup(): Promise<number | null>
   sendEvent(
     event: PlaytimeEvent | undefined,
@@ -54,12 +51,20 @@ export interface Playtime {
     params?: AdjoeParams,
     appId?: string,
   ): Promise<void> | undefined
-  requestInstalledPartnerApps(params: AdjoeParams): Promise<unknown[]>
-  enableLongOfferwall(isEnabled: unknown): Promise<unknown>
   /** Resolves for a verified user, else fails with a `code`: "1" verified already, "2" cancelled, "7" and "8" in review. */
   faceVerification(): Promise<void>
-  /** Resolves for a verified user, else fails with a message such as "pending_review". */
+  /**
+   * Resolves for a verified user, else fails with the message "verified", "pending_review", "max_attempts_reached",
+   * "cancelled" or "not_initialized".
+   */
   faceVerificationStatus(): Promise<void>
+
+  // Never called so far: a shell needn't have them.
+  hasAcceptedTOS(): Promise<boolean>
+  hasAcceptedUsagePermission(): Promise<boolean>
+  getUserId(): Promise<string>
+  requestInstalledPartnerApps(params: AdjoeParams): Promise<unknown[]>
+  enableLongOfferwall(isEnabled: unknown): Promise<unknown>
 }
 
 export interface CampaignReference {
@@ -150,6 +155,8 @@ export interface PlaytimeStudio {
   openInStore(campaign: CampaignReference): Promise<void>
   openInstalledCampaign(campaign: CampaignReference): Promise<void>
   executeEngagement(campaign: CampaignReference, engagementType: string): Promise<void>
+
+  // Never called so far: a shell needn't have them.
   openChatbot(options: unknown): Promise<void>
   showAppDetails(options: unknown): Promise<void>
   showInstalledApps(): Promise<void>

@@ -16,9 +16,12 @@ export interface ShellModules {
     getAppId(onAppId: (appId: string) => void): void
     getDeviceLocale(onLocale: (locale: string) => void): void
     justFinish(): void
+
+    // Never called so far: a shell needn't have it.
     justRestart(): void
   }
   NBNativeIntentHelper?: {
+    /** Starts the app anew, in a new process. */
     restartApp(): void
     sendIntentForPlayStoreRating(): void
     sendIntentForPlayStore(packageId: string): void
@@ -33,6 +36,8 @@ export interface ShellModules {
   NBNativeFriendInviteHelper?: {
     /** Fills "%1$.0f" and "%2$s" (or "%1$s" in a message without bonus) and opens the system's share sheet. */
     shareAffiliateLink(link: string, bonus: number, subject: string, message: string, sameMessage: string): void
+
+    // Never called so far: a shell needn't have it.
     createQRCodeForFacebook(link: string): Promise<string>
   }
   NBNativeAppsFlyerCustomerIdSetter?: {

@@ -1,4 +1,5 @@
 import type { KestravaAppEvent } from '@/platform/kestrava'
+import type { PushMessage } from '@/platform/marketing'
 import { resolve, startApp } from '@/testing/startApp'
 
 async function openLinks() {
@@ -35,7 +36,7 @@ test('a link that can not be read is dropped, and the one before it stays', asyn
 
 test('the link that opened the app is there first; later ones are heard until the splash ends', async () => {
   const { store, phone } = await openLinks()
-  const listeners: Record<string, (event: unknown) => void> = {}
+  const listeners: Record<string, (push: PushMessage) => void> = {}
   phone.answer('links', 'getInitial', async () => 'app://host/wallet')
   phone.answer('pushwoosh', 'addListener', (event, listener) => {
     listeners[event] = listener
@@ -48,7 +49,7 @@ test('the link that opened the app is there first; later ones are heard until th
 
   listeners.pushReceived({ element_name: 'streak' })
   listeners.pushOpened({ element_name: 'streak' })
-  listeners.pushOpened(null)
+  listeners.pushOpened(null as never)
   const events = phone.callsOf('kestrava', 'publishEvent').map(([event]) => event as KestravaAppEvent)
   expect(events.map(({ dimensions }) => dimensions)).toEqual([
     expect.arrayContaining([{ key: 'kv_element', value: 'streak' }]),

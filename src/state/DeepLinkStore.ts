@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx'
 import { EventDimensionKeys, type InAppEvent } from '@/core/analytics/eventVocabulary'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import type { ILogger } from '@/core/ILogger'
+import type { PushMessage } from '@/platform/marketing'
 import { platform } from '@/platform/platform'
 import { ScreenNames } from '@/util/navigation/ScreenNames'
 import type { LoggingStore } from './LoggingStore'
@@ -10,11 +11,6 @@ const { GAMES, MY_GAMES, PROFILE, WALLET, PAYOUTS, STREAKS_MAIN, STREAKS_DETAILS
 /** Where a link may lead. */
 const ROUTES = [GAMES, MY_GAMES, PROFILE, WALLET, PAYOUTS, STREAKS_MAIN, STREAKS_DETAILS, QUESTS, APP_DETAILS] as const
 export type DeepLinkRoute = (typeof ROUTES)[number]
-
-interface PushEvent {
-  /** What the notification is called in the analytics. */
-  element_name: string
-}
 
 export enum InAppMessageDestination {
   DISCOVER_SCREEN = 'discover_screen',
@@ -101,22 +97,22 @@ export class DeepLinkStore {
     }
   }
 
-  onPushReceived(push?: PushEvent | null) {
+  onPushReceived(push?: PushMessage | null) {
     this.logPush('onPushReceived', QVEvents.NOTIFICATION_SHOW, push)
   }
 
-  onPushOpened(push?: PushEvent | null) {
+  onPushOpened(push?: PushMessage | null) {
     this.logPush('onPushOpened', QVEvents.NOTIFICATION_CLICK, push)
   }
 
   private hearPushes() {
     if (this.hearsPushes) return
     this.hearsPushes = true
-    platform.pushwoosh.addListener('pushReceived', push => this.onPushReceived(push as PushEvent))
-    platform.pushwoosh.addListener('pushOpened', push => this.onPushOpened(push as PushEvent))
+    platform.pushwoosh.addListener('pushReceived', push => this.onPushReceived(push))
+    platform.pushwoosh.addListener('pushOpened', push => this.onPushOpened(push))
   }
 
-  private logPush(handler: string, event: InAppEvent, push?: PushEvent | null) {
+  private logPush(handler: string, event: InAppEvent, push?: PushMessage | null) {
     if (push) {
       this.logging.logInAppEvent(event, [{ key: EventDimensionKeys.KV_ELEMENT, value: push.element_name }])
       return
