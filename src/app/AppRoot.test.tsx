@@ -59,7 +59,7 @@ test('who got in and is blocked later reads why', async () => {
 
 test('the push message that opened the app is heard, though it comes when the splash has gone', async () => {
   const { phone } = await start()
-  const listeners: Record<string, (push: unknown) => void> = {}
+  const listeners: Record<string, (push: PushMessage) => void> = {}
   phone.answer('pushwoosh', 'addListener', (event, listener) => {
     listeners[event] = listener
     return () => delete listeners[event]
