@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { container } from '@/core/container'
 import { i18n } from '@/core/i18n/i18n'
+import type { PushMessage } from '@/platform/marketing'
 import { fails } from '@/platform/simulated/SimulatedPhone'
 import '@/testing/allParts'
 import { returnToApp } from '@/testing/returnToApp'
