@@ -3,7 +3,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { GestureRoot } from '@/platform/components/GestureRoot'
 import { AppStateProvider } from '@/ui/hooks/useAppState'
 import { ModalHost } from '@/ui/kit/ModalHost'
-import { TouchFilter } from '@/ui/sheets/TouchFilter'
+import { PressFilter } from '@/ui/kit/PressFilter'
 import { RootStoreContextProvider, rootStore } from './RootStoreContext'
 
 /** What every component of the app may count on above it; the tests and the gallery draw with it too. */
@@ -14,9 +14,9 @@ export function AppProviders({ children }: { children: ReactNode }) {
       <AppStateProvider>
         <GestureRoot>
           <RootStoreContextProvider value={store}>
-            <TouchFilter>
+            <PressFilter>
               <ModalHost>{children}</ModalHost>
-            </TouchFilter>
+            </PressFilter>
           </RootStoreContextProvider>
         </GestureRoot>
       </AppStateProvider>

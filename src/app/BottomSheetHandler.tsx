@@ -1,7 +1,9 @@
+import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { useDependencies } from '@/ui/hooks/useDependencies'
+import { noteChange } from '@/ui/kit/RepeatedPresses'
 import { laterPart } from './laterParts'
 import { useEmailVerificationCheck } from './useEmailVerificationCheck'
 
@@ -10,8 +12,13 @@ const AppSheet = laterPart('AppSheet')
 /** Brings in the sheet when a store first asks for it: the app starts without. */
 export const BottomSheetHandler = observer(() => {
   const { bottomSheetStore } = useDependencies()
+  /** What it is to show, as a number of its own each time; nothing while it is closed. */
+  const getWanted = () =>
+    bottomSheetStore.bottomSheetContentState !== BottomSheetContentState.COLLAPSED && bottomSheetStore.request
   const [isNeeded, setIsNeeded] = useState(false)
-  if (!isNeeded && bottomSheetStore.bottomSheetContentState !== BottomSheetContentState.COLLAPSED) setIsNeeded(true)
+  if (!isNeeded && getWanted()) setIsNeeded(true)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it only reads the store
+  useEffect(() => reaction(getWanted, noteChange), [bottomSheetStore])
   useEmailVerificationCheck()
   return isNeeded && <AppSheet />
 })

@@ -27,5 +27,13 @@ export function moveFocus(element: HostInstance) {
   setTimeout(move, MOVEMENT)
 }
 
+/** Asks about each press by a key or a screen reader whether it is to be ignored. For the view around the whole app. */
+export const useFingerlessPresses = (isMistaken: (press: { time: number; target: unknown }) => boolean) =>
+  ({
+    onClickCapture(event: GestureResponderEvent) {
+      if (isMistaken({ time: event.timeStamp, target: event.target })) event.stopPropagation()
+    },
+  }) as ViewProps
+
 /** Leads the user into what has come over the page. Its title is read out, as a phone has no names for such areas. */
 export const enterDialog = (dialog: HostInstance, title?: HostInstance) => moveFocus(title ?? dialog)

@@ -1,7 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { type ComponentType, useState } from 'react'
 import { appTheme } from '@/core/theme/appTheme'
-import { getFocused, moveFocus } from '@/platform/focus'
+import { getFocused } from '@/platform/focus'
+import { leadTo } from '@/ui/kit/RepeatedPresses'
 import { ROUTES, type StackRoutes } from '@/util/navigation/routes'
 import { AcceptTosScreen } from '@/vantrel/screens/AcceptTosScreen'
 import { GameDetailsScreen } from '@/vantrel/screens/GameDetailsScreen'
@@ -51,7 +52,7 @@ export function AppNavigator() {
         blur: () => places.set(route.key, getFocused()),
         focus: () => {
           const place = places.get(route.key)
-          if (place) moveFocus(place)
+          if (place) leadTo(place)
         },
       })}
     >

@@ -1,8 +1,9 @@
 import { PortalProvider } from '@gorhom/portal'
 import { createContext, type ReactNode, useCallback, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { getFocused, moveFocus, watchFocus } from '@/platform/focus'
+import { getFocused, watchFocus } from '@/platform/focus'
 import { hidden } from './hidden'
+import { leadTo } from './RepeatedPresses'
 
 /** Covers the pages until the function that it gives back is called. */
 export const CoverContext = createContext<() => () => void>(() => () => {})
@@ -23,7 +24,7 @@ export function ModalHost({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     if (isCovered) return
-    if (focused.current) moveFocus(focused.current)
+    if (focused.current) leadTo(focused.current)
     focused.current = undefined
   }, [isCovered])
 

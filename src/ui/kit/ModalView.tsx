@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated'
 import { enterDialog } from '@/platform/focus'
 import { hidden } from './hidden'
 import { CoverContext } from './ModalHost'
+import { useNotedChange } from './RepeatedPresses'
 import { HeadingContext } from './texts/HeadingContext'
 
 interface Props {
@@ -24,6 +25,7 @@ export function ModalView({ isOpen = true, content, role = 'dialog', style, chil
     title.current = heading ? (title.current ?? heading) : undefined
   }, [])
 
+  useNotedChange(isOpen, content)
   useEffect(() => (isOpen ? cover() : undefined), [isOpen, cover])
   // biome-ignore lint/correctness/useExhaustiveDependencies: each content once
   useEffect(() => {

@@ -11,7 +11,7 @@ import {
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { ignoreRelease } from '@/platform/ignoreRelease'
-import { noteSheetChange } from './RepeatedTouches'
+import { noteChange } from '@/ui/kit/RepeatedPresses'
 import { isPulledAway } from './sheetPosition'
 
 const SLIDE = { duration: 240, easing: Easing.inOut(Easing.linear), reduceMotion: ReduceMotion.Never }
@@ -41,7 +41,7 @@ export function useSheetMovement({ snapPoint, onOpen, onClose }: Options) {
 
   function scrollTo(destination: number, animate = true) {
     'worklet'
-    scheduleOnRN(noteSheetChange)
+    scheduleOnRN(noteChange)
     active.value = destination !== 0
     if (destination) scheduleOnRN(setIsOpen, true)
     if (!animate) {

@@ -1,5 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
+import type { ReactElement } from 'react'
+import { BottomSheetHandler } from '@/app/BottomSheetHandler'
 import { i18n } from '@/core/i18n/i18n'
+import '@/testing/allParts'
 import { REWARDS, watchSheets } from '@/testing/payouts'
 import { makePayoutCategory } from '@/testing/records'
 import { renderScreen } from '@/testing/renderScreen'
@@ -24,7 +27,7 @@ test('rewards that can’t be loaded can be asked for again, and a touch opens o
 })
 
 describe('the details of a reward', () => {
-  async function openDetails(coins: number) {
+  async function openDetails(coins: number, sheet?: ReactElement) {
     const app = await startSignedIn()
     app.sandbox.user.book('manual', coins)
     app.phone.state.isFaceVerified = true
@@ -34,7 +37,12 @@ describe('the details of a reward', () => {
     payouts.setPayoutOption(REWARDS.paypal)
     await resolve('WalletStore').loadWallet()
     watchSheets()
-    await renderScreen(<RewardDetailsScreen />)
+    await renderScreen(
+      <>
+        <RewardDetailsScreen />
+        {sheet}
+      </>,
+    )
     return { ...app, payouts }
   }
 
@@ -76,5 +84,17 @@ describe('the details of a reward', () => {
     expect(getPayoutRequests()).toHaveLength(1)
     fireEvent.click(button)
     await waitFor(() => expect(getPayoutRequests()).toHaveLength(2))
+  })
+
+  test('pay once for a key that is pressed twice, as the focus is back on them when the sheet has gone', async () => {
+    const { sandbox, payouts } = await openDetails(12_000, <BottomSheetHandler />)
+    const cashOut = screen.getByRole('button', { name: i18n.t('VANTREL_REWARD_BUTTON_CASH_OUT') })
+    cashOut.focus()
+    fireEvent.click(cashOut)
+    fireEvent.click(await screen.findByRole('button', { name: 'Ok' }, { timeout: 5000 }))
+    await waitFor(() => expect(document.activeElement).toBe(cashOut))
+    fireEvent.click(cashOut)
+    expect(payouts.isPayoutRunning).toBe(false)
+    expect(sandbox.requestsTo('/payout/v3/request')).toHaveLength(1)
   })
 })

@@ -6,30 +6,57 @@ import '@/testing/allParts'
 import { renderScreen } from '@/testing/renderScreen'
 import { settled } from '@/testing/settled'
 import { resolve, startApp } from '@/testing/startApp'
-import { noteSheetChange, RepeatedTouches } from './RepeatedTouches'
+import { leadTo, noteChange, RepeatedPresses } from './RepeatedPresses'
 
-type Step = [time: number, x: number, isMistaken: boolean] | 'the sheet changes'
+/** A finger comes down at a place on the line, or a key presses something by its name. */
+type Step = [time: number, at: number | string, isMistaken: boolean]
 
-test.each<[string, Step[]]>([
+const CHANGE = 'a sheet comes'
+const BACK = 'the focus goes back'
+
+test.each<[string, (Step | string)[]]>([
   [
-    'without a sheet every touch counts',
+    'without a sheet every press counts',
     [
       [0, 0, false],
       [100, 0, false],
-      [200, 0, false],
+      [200, 'Claim', false],
+      [300, 'Claim', false],
     ],
   ],
-  ['a second touch doesn’t reach what a sheet has left', [[0, 0, false], 'the sheet changes', [600, 30, true]]],
-  ['nor do those that follow it closely', [[0, 0, false], 'the sheet changes', [700, 0, true], [1500, 0, true]]],
-  ['after a pause it does', [[0, 0, false], 'the sheet changes', [700, 0, true], [1501, 0, false], [1600, 0, false]]],
-  ['another place answers at once', [[0, 0, false], 'the sheet changes', [100, 31, false], [200, 31, false]]],
-  ['a sheet that came before is meant', ['the sheet changes', [0, 0, false], [100, 0, false]]],
+  ['a second touch doesn’t reach what a sheet has left', [[0, 0, false], CHANGE, [600, 30, true]]],
+  ['nor do those that follow it closely', [[0, 0, false], CHANGE, [700, 0, true], [1500, 0, true]]],
+  ['after a pause it does', [[0, 0, false], CHANGE, [700, 0, true], [1501, 0, false], [1600, 0, false]]],
+  [
+    'who goes on tapping does so after two seconds',
+    [[0, 0, false], CHANGE, [700, 0, true], [1400, 0, true], [2100, 0, false]],
+  ],
+  ['another place answers at once', [[0, 0, false], CHANGE, [100, 31, false], [200, 31, false]]],
+  ['a sheet that came before is meant', [CHANGE, [0, 0, false], [100, 0, false]]],
+  ['a second press of a key doesn’t count either', [[0, 'Ok', false], CHANGE, [200, 'Ok', true], [1001, 'Ok', false]]],
+  [
+    'nor where the app has led it',
+    [[0, 'Ok', false], CHANGE, BACK, [700, 'Cash Out', true], [1501, 'Cash Out', false]],
+  ],
+  ['nor after a finger', [[0, 0, false], CHANGE, BACK, [700, 'Cash Out', true]]],
+  ['who has moved the focus means what is there', [[0, 'Ok', false], CHANGE, BACK, [300, 'Wallet', false]]],
 ])('%s', (_what, steps) => {
-  const touches = new RepeatedTouches()
+  const clock = jest.spyOn(performance, 'now').mockReturnValue(0)
+  const presses = new RepeatedPresses()
+  const focus = jest.fn()
+  const elements: Record<string, HTMLElement> = {}
+  const find = (name: string) => (elements[name] ??= Object.assign(document.createElement('button'), { focus }))
   for (const step of steps) {
-    if (step === 'the sheet changes') noteSheetChange()
-    else expect(touches.isMistaken({ timestamp: step[0], pageX: step[1], pageY: 400 })).toBe(step[2])
+    if (step === CHANGE) noteChange()
+    else if (step === BACK) leadTo(find('Cash Out') as never)
+    else {
+      const [time, at, isMistaken] = step as Step
+      clock.mockReturnValue(time)
+      const press = typeof at === 'number' ? { place: { pageX: at, pageY: 400 } } : { target: find(at) }
+      expect(presses.isMistaken({ time, ...press })).toBe(isMistaken)
+    }
   }
+  clock.mockRestore()
 })
 
 /** A finger also finds what an open sheet keeps from the screen reader. */
