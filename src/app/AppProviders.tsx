@@ -2,7 +2,6 @@ import { type ReactNode, useState } from 'react'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { GestureRoot } from '@/platform/components/GestureRoot'
 import { AppStateProvider } from '@/ui/hooks/useAppState'
-import { ModalHost } from '@/ui/kit/ModalHost'
 import { PressFilter } from '@/ui/kit/PressFilter'
 import { RootStoreContextProvider, rootStore } from './RootStoreContext'
 
@@ -14,9 +13,7 @@ export function AppProviders({ children }: { children: ReactNode }) {
       <AppStateProvider>
         <GestureRoot>
           <RootStoreContextProvider value={store}>
-            <PressFilter>
-              <ModalHost>{children}</ModalHost>
-            </PressFilter>
+            <PressFilter>{children}</PressFilter>
           </RootStoreContextProvider>
         </GestureRoot>
       </AppStateProvider>

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { container } from '@/core/container'
 import { i18n } from '@/core/i18n/i18n'
 import type { PushMessage } from '@/platform/marketing'
@@ -10,6 +11,7 @@ import { resolve, startApp } from '@/testing/startApp'
 import { afterDrawing } from '@/util/afterDrawing'
 import { navigationRef } from '@/util/navigation/navigationRef'
 import { AppRoot } from './AppRoot'
+import { bottomSheetContents } from './bottomSheetContents'
 
 /** The app on the phone of a user who has accepted the terms, or hasn't yet. */
 async function start({ isTosAccepted = true } = {}) {
@@ -181,6 +183,19 @@ test('who comes back by a campaign is greeted once', async () => {
   attribute({ campaignType: 'retargeting' })
   await act(settled)
   expect(screen.queryByText('WELCOME BACK!')).toBeNull()
+})
+
+test('a sheet that cannot be drawn doesn’t leave the user with nothing', async () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  await start()
+  await showMainPage()
+  const { CLAIMED_COINS_INFO } = BottomSheetContentState
+  jest.replaceProperty(bottomSheetContents, CLAIMED_COINS_INFO, () => {
+    throw new Error('broken')
+  })
+  act(() => resolve('BottomSheetStore').setBottomSheetContent(CLAIMED_COINS_INFO))
+  await screen.findByText(i18n.t('GENERIC_ERROR_MESSAGE'))
+  screen.getByRole('button', { name: 'OK' })
 })
 
 test('an app that cannot be drawn says so, names the user and closes', async () => {

@@ -4,12 +4,16 @@ import { container } from '@/core/container'
 import { firstLanguage, getLocale, i18n } from '@/core/i18n/i18n'
 import { getLogger } from '@/core/moduleLogger'
 import { platform } from '@/platform/platform'
+import { ModalHost } from '@/ui/kit/ModalHost'
 import { useAppFonts } from '@/ui/kit/useAppFonts'
+import { closeTheApp } from '@/util/closeTheApp'
 import { isMountedRef } from '@/util/navigation/navigationRef'
 import { AppProviders } from './AppProviders'
 import { AppShell } from './AppShell'
 import { ErrorBoundary } from './dialogs/ErrorBoundary'
 import { ErrorBoundaryView } from './dialogs/ErrorBoundaryView'
+import { NoNetworkDialog } from './dialogs/NoNetworkDialog'
+import { RetargetDialog } from './dialogs/RetargetDialog'
 import type { DialogHandle } from './dialogs/WithDialogHOC'
 import { logUncaughtErrors } from './logUncaughtErrors'
 import { registerDependencies, registerFlyValue } from './registerDependencies'
@@ -50,7 +54,12 @@ export function AppRoot() {
       >
         {/* A `barStyle` here would undo what the pages set. */}
         <StatusBar backgroundColor="#000000" />
-        <AppShell retargetDialogRef={retargetDialog} noNetworkDialog={noNetworkDialog} />
+        <ModalHost>
+          <AppShell />
+        </ModalHost>
+        {/* Beside it: an open sheet keeps the user from all that lies in there. */}
+        <RetargetDialog ref={retargetDialog} />
+        <NoNetworkDialog ref={noNetworkDialog} onDismiss={closeTheApp} />
       </ErrorBoundary>
       {isWelcomeBack && <Greeting dialog={retargetDialog} />}
       <NetworkWatch dialog={noNetworkDialog} />

@@ -7,6 +7,7 @@ import type { ComponentType } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppProviders } from '@/app/AppProviders'
 import { registerDependencies } from '@/app/registerDependencies'
+import { ModalHost } from '@/ui/kit/ModalHost'
 import { settled } from './settled'
 
 const Stack = createNativeStackNavigator()
@@ -26,13 +27,15 @@ test.each(files)('a phone can draw what is in %s', async file => {
   registerDependencies()
   await render(
     <AppProviders>
-      <NavigationContainer>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="Examples">
-            {() => Object.entries(examples).map(([name, Example]) => <Example key={name} />)}
-          </Stack.Screen>
-        </Stack.Navigator>
-      </NavigationContainer>
+      <ModalHost>
+        <NavigationContainer>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name="Examples">
+              {() => Object.entries(examples).map(([name, Example]) => <Example key={name} />)}
+            </Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
+      </ModalHost>
     </AppProviders>,
   )
   await act(settled)

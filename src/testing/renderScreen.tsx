@@ -4,6 +4,7 @@ import { act, render } from '@testing-library/react'
 import type { ReactElement } from 'react'
 import { Text } from 'react-native'
 import { AppProviders } from '@/app/AppProviders'
+import { ModalHost } from '@/ui/kit/ModalHost'
 import { navigationRef } from '@/util/navigation/navigationRef'
 import { ROUTES } from '@/util/navigation/routes'
 import { ScreenNames } from '@/util/navigation/ScreenNames'
@@ -22,18 +23,20 @@ export async function renderScreen(content: ReactElement, name = 'Screen', param
   container.id = 'phone'
   const drawn = render(
     <AppProviders>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name={name} initialParams={params}>
-            {() => content}
-          </Stack.Screen>
-          {ALL_ROUTES.filter(route => route !== name).map(route => (
-            <Stack.Screen key={route} name={route}>
-              {props => <Text>{[route, JSON.stringify(props.route.params)].join(' ').trim()}</Text>}
+      <ModalHost>
+        <NavigationContainer ref={navigationRef}>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name={name} initialParams={params}>
+              {() => content}
             </Stack.Screen>
-          ))}
-        </Stack.Navigator>
-      </NavigationContainer>
+            {ALL_ROUTES.filter(route => route !== name).map(route => (
+              <Stack.Screen key={route} name={route}>
+                {props => <Text>{[route, JSON.stringify(props.route.params)].join(' ').trim()}</Text>}
+              </Stack.Screen>
+            ))}
+          </Stack.Navigator>
+        </NavigationContainer>
+      </ModalHost>
     </AppProviders>,
     { container },
   )

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react'
-import { Modal, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { appTheme } from '@/core/theme/appTheme'
 import { TextVariants } from '@/ui/kit'
+import { WindowModal } from '@/ui/kit/WindowModal'
 
 interface Props {
   title: string
@@ -15,7 +16,7 @@ interface Props {
 /** A white card over the whole app, which stays dark behind it. */
 export function DialogCard({ title, onClose, onPressOutside, onShow, children }: Props) {
   return (
-    <Modal transparent statusBarTranslucent onShow={onShow} onRequestClose={onClose}>
+    <WindowModal transparent statusBarTranslucent onShow={onShow} onRequestClose={onClose}>
       <View style={styles.backdrop}>
         <View
           style={StyleSheet.absoluteFill}
@@ -27,7 +28,7 @@ export function DialogCard({ title, onClose, onPressOutside, onShow, children }:
           {children}
         </View>
       </View>
-    </Modal>
+    </WindowModal>
   )
 }
 

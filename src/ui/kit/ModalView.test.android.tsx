@@ -5,8 +5,9 @@ import { AccessibilityInfo, Pressable, Text } from 'react-native'
 import { ModalHost } from './ModalHost'
 import { ModalView } from './ModalView'
 import { TextVariants } from './texts/TextVariants'
+import { WindowModal } from './WindowModal'
 
-function Page() {
+function Page({ isConnectionLost = false }) {
   const [isOpen, setIsOpen] = useState(false)
   return (
     <>
@@ -18,17 +19,21 @@ function Page() {
         </ModalView>
       </Portal>
       <Text>Page</Text>
+      <WindowModal visible={isConnectionLost}>
+        <Pressable role="button" aria-label="Leave" />
+      </WindowModal>
     </>
   )
 }
 
 test('a screen reader is led to the title of what has come over the page, and back to what was pressed', async () => {
   const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockImplementation(() => {})
-  await render(
+  const draw = (isConnectionLost?: boolean) => (
     <ModalHost>
-      <Page />
-    </ModalHost>,
+      <Page isConnectionLost={isConnectionLost} />
+    </ModalHost>
   )
+  const { rerender } = await render(draw())
   const open = screen.getByRole('button', { name: 'Open' })
   // As the phone tells of a press that its screen reader has made.
   await fireEvent(open, 'clickCapture', { target: 'the button' })
@@ -38,7 +43,12 @@ test('a screen reader is led to the title of what has come over the page, and ba
   // A keyboard still gets there.
   const stopPropagation = jest.fn()
   await fireEvent(open, 'clickCapture', { target: 'the button', stopPropagation })
-  expect(stopPropagation).toHaveBeenCalled()
+  expect(stopPropagation).toHaveBeenCalledTimes(1)
+  // But what lies above it all can be pressed.
+  await rerender(draw(true))
+  await fireEvent(screen.getByLabelText('Leave', { includeHiddenElements: true }), 'clickCapture', { stopPropagation })
+  expect(stopPropagation).toHaveBeenCalledTimes(1)
+  await rerender(draw())
 
   await fireEvent.press(screen.getByRole('button', { name: 'Close' }))
   await waitFor(() => expect(focus).toHaveBeenCalledTimes(2))

@@ -1,8 +1,9 @@
 import { type ReactNode, useRef, useState } from 'react'
-import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { appTheme } from '@/core/theme/appTheme'
 import { Touchable } from './Touchable'
 import { TextBase } from './texts/TextBase'
+import { WindowModal } from './WindowModal'
 
 const { colors, sizes } = appTheme
 
@@ -44,7 +45,7 @@ export function Tooltip({
       <Touchable ref={anchor} aria-label={title} hitSlop={8} onPress={open} style={styles.anchor}>
         {children}
       </Touchable>
-      <Modal
+      <WindowModal
         visible={isOpen}
         transparent
         statusBarTranslucent
@@ -72,7 +73,7 @@ export function Tooltip({
             </TextBase>
           </View>
         </Pressable>
-      </Modal>
+      </WindowModal>
     </>
   )
 }

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import { AppState, Modal, StyleSheet, View } from 'react-native'
+import { AppState, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
@@ -11,6 +11,7 @@ import { platform } from '@/platform/platform'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { useLatest } from '@/ui/hooks/useLatest'
 import { PageOnItsWay } from '@/ui/kit/PageOnItsWay'
+import { WindowModal } from '@/ui/kit/WindowModal'
 import { isPellmark, isTillmoss } from '@/util/brand'
 import { PayoutType } from '@/util/payout/payoutTypes'
 import { getResultFromUrl } from '@/util/payout/paypalLoginResult'
@@ -40,7 +41,7 @@ export function PayoutPaypalLoginDialog({ visible, onDismiss, ...login }: Props)
   const close = useLatest(() => login.setVisible(false))
   useEffect(() => close, [close])
   return (
-    <Modal
+    <WindowModal
       transparent
       statusBarTranslucent
       visible={visible}
@@ -50,7 +51,7 @@ export function PayoutPaypalLoginDialog({ visible, onDismiss, ...login }: Props)
       }}
     >
       {visible && <Login {...login} />}
-    </Modal>
+    </WindowModal>
   )
 }
 

@@ -2,7 +2,7 @@ import caretDown from '@iconify-icons/ph/caret-down-bold'
 import { LinearGradient } from 'expo-linear-gradient'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
-import { KeyboardAvoidingView, Modal, ScrollView, StyleSheet, View } from 'react-native'
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { COUNTRIES, getCountries, getFlag } from '@/core/countries'
@@ -13,6 +13,7 @@ import { platform } from '@/platform/platform'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { ButtonVariants, Icon, Spinner, TextField, TextVariants, Touchable } from '@/ui/kit'
 import { TextBase } from '@/ui/kit/texts/TextBase'
+import { WindowModal } from '@/ui/kit/WindowModal'
 import { calculateAge, isAgeValid } from '@/util/account/age'
 import { getDayKey, readAsLocalDay } from '@/util/dates'
 import { getMaximumBirthDate, getMinimumBirthDate } from '@/util/payout/hyperWalletForm'
@@ -85,7 +86,7 @@ export const HyperWalletView = observer((props: Props) => {
   }
 
   return (
-    <Modal statusBarTranslucent onRequestClose={() => props.dismissHyperWalletView?.()}>
+    <WindowModal statusBarTranslucent onRequestClose={() => props.dismissHyperWalletView?.()}>
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>
         <ScrollView
           scrollEnabled={!isLoading}
@@ -155,7 +156,7 @@ export const HyperWalletView = observer((props: Props) => {
         <SearchList choices={getCountries()} onPick={({ code }) => form.pickCountry(code)} onClose={close} />
       )}
       <StatesPicker modalVisible={picker === 'stateProvince'} setModalVisible={close} onItemSelected={form.pickState} />
-    </Modal>
+    </WindowModal>
   )
 })
 

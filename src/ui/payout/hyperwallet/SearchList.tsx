@@ -1,10 +1,11 @@
 import { useState } from 'react'
-import { FlatList, Modal, Pressable, StyleSheet, TextInput, View } from 'react-native'
+import { FlatList, Pressable, StyleSheet, TextInput, View } from 'react-native'
 import { i18n } from '@/core/i18n/i18n'
 import { AppTypography } from '@/core/theme/AppTypography'
 import { appTheme } from '@/core/theme/appTheme'
 import { Touchable } from '@/ui/kit'
 import { TextBase } from '@/ui/kit/texts/TextBase'
+import { WindowModal } from '@/ui/kit/WindowModal'
 
 const { colors, sizes } = appTheme
 
@@ -25,7 +26,7 @@ export function SearchList<Code extends string>({ choices, onPick, onClose }: Pr
   const [search, setSearch] = useState('')
   const wanted = search.trim().toLowerCase()
   return (
-    <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={onClose}>
+    <WindowModal transparent statusBarTranslucent animationType="fade" onRequestClose={onClose}>
       <Pressable aria-label={i18n.t('LAUNCH_ERROR_DIALOG_CLOSE_BUTTON')} onPress={onClose} style={styles.backdrop} />
       <View style={styles.panel}>
         <TextInput
@@ -56,7 +57,7 @@ export function SearchList<Code extends string>({ choices, onPick, onClose }: Pr
           )}
         />
       </View>
-    </Modal>
+    </WindowModal>
   )
 }
 
