@@ -1,10 +1,9 @@
-import { timeout } from 'rxjs'
 import { i18n } from '@/core/i18n/i18n'
 import type { PartnerApp } from '@/core/partnerApp'
 import type { OpenInStoreUseCase } from '@/domain/usecases/offerwall/OpenInStoreUseCase'
 import type { OpenInstalledCampaignUseCase } from '@/domain/usecases/offerwall/OpenInstalledCampaignUseCase'
 import { platform } from '@/platform/platform'
-import { Load } from './Load'
+import { SharedLoad } from './SharedLoad'
 
 /** In milliseconds. An SDK that never answers would keep the user from all games until the next start. */
 const LONGEST_LAUNCH = 10_000
@@ -17,7 +16,7 @@ export interface LaunchResult {
 
 /** Opens one game at a time, or its store page where it isn't installed. The user reads when neither is possible. */
 export class GameLaunch {
-  private readonly load = new Load()
+  private readonly load = new SharedLoad(LONGEST_LAUNCH)
 
   constructor(
     private readonly openInStore: OpenInStoreUseCase,
@@ -25,21 +24,24 @@ export class GameLaunch {
   ) {}
 
   get isRunning() {
-    return this.load.isRunning
+    return this.load.running !== null
   }
 
+  /** Resolves when the game has opened, however late. Another one may be opened sooner, which is then all that counts. */
   async open({ campaignUUID, installDate }: PartnerApp): Promise<LaunchResult> {
-    let result: LaunchResult = { success: false }
-    await this.load.run(
-      () => (installDate ? this.openInstalled : this.openInStore).call(campaignUUID).pipe(timeout(LONGEST_LAUNCH)),
-      () => {
-        result = { success: true }
-      },
-      error => {
-        platform.notices.toast(i18n.t('GENERIC_ERROR_MESSAGE'), 'long')
-        result = { success: false, error }
-      },
-    )
+    if (this.isRunning) return { success: false }
+    const result = new Promise<LaunchResult>(resolve => {
+      this.load.run(
+        () => (installDate ? this.openInstalled : this.openInStore).call(campaignUUID),
+        () => resolve({ success: true }),
+        error => {
+          platform.notices.toast(i18n.t('GENERIC_ERROR_MESSAGE'), 'long')
+          resolve({ success: false, error })
+        },
+        true,
+      )
+    })
+    await this.load.running
     return result
   }
 }

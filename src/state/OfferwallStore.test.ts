@@ -225,18 +225,25 @@ describe('starting a game', () => {
     expect(phone.callsOf('notices', 'toast')).toHaveLength(1)
   })
 
-  test('is possible again after one that the SDK never answered', async () => {
+  test('is possible again after ten seconds, and one that takes longer hasn’t failed', async () => {
     const { phone } = await startApp()
-    phone.answer('playtimeStudio', 'openInStore', never)
     const store = resolve('OfferwallStore')
     jest.useFakeTimers()
-    const hanging = store.launchApp(makePartnerApp())
+    phone.answer('playtimeStudio', 'openInStore', late(12_000, undefined))
+    const slow = store.launchApp(makePartnerApp())
     await jest.advanceTimersByTimeAsync(10_000)
-    expect(await hanging).toMatchObject({ success: false })
+    expect(store.isLaunching).toBe(false)
+    await jest.advanceTimersByTimeAsync(2000)
+    expect(await slow).toEqual({ success: true })
+
+    phone.answer('playtimeStudio', 'openInStore', never)
+    store.launchApp(makePartnerApp())
+    await jest.advanceTimersByTimeAsync(10_000)
     phone.answer('playtimeStudio', 'openInStore', late(0, undefined))
     const next = store.launchApp(makePartnerApp())
     await jest.advanceTimersByTimeAsync(0)
     expect(await next).toEqual({ success: true })
+    expect(phone.callsOf('notices', 'toast')).toEqual([])
   })
 })
 
