@@ -32,7 +32,7 @@ walk(
 
 walk(
   'what fails once or is left in the middle comes to its end',
-  async ({ page, sandbox, press, leave, see }) => {
+  async ({ page, sandbox, press, see }) => {
     const balance = page.getByRole('button', { name: '12,000' }).first()
     sandbox.user.book('manual', 12_000)
     sandbox.fail('/', { status: 500 })
@@ -62,7 +62,11 @@ walk(
     await see('Belohnung')
     await press('Auszahlen')
     await page.frameLocator('iframe').getByText('Log in and agree').tap()
-    await leave()
+    await press('Home')
+    await page.waitForFunction(() => document.querySelector('[role="dialog"][aria-modal="true"]'))
+    // It is for the home screen, and not for the sheet behind it.
+    await goBack(page)
+    await press('Fernplay')
     await see('Auszahlung erfolgreich')
     await goBack(page)
     await page.getByText('Auszahlung erfolgreich').waitFor({ state: 'detached' })

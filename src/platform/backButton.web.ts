@@ -1,14 +1,20 @@
 type Handler = () => boolean
 
-const handlers: Handler[] = []
+const appHandlers: Handler[] = []
+const phoneHandlers: Handler[] = []
 let isListening = false
+/** Whether the last press was for what the phone itself shows above the app, which hears nothing of it then. */
+let isForPhone = false
 
-const press = () => handlers.findLast(handle => handle()) !== undefined
+function press(): boolean {
+  const handlers = isForPhone ? phoneHandlers : appHandlers
+  return handlers.findLast(handle => handle()) !== undefined
+}
 
 /**
  * A browser has its own back button, and the Escape key.
  */
-export function onBackButton(handle: Handler): () => void {
+export function onBackButton(handle: Handler, handlers = appHandlers): () => void {
   if (!isListening) listen()
   handlers.push(handle)
   return () => {
@@ -16,8 +22,11 @@ export function onBackButton(handle: Handler): () => void {
   }
 }
 
+/** For the simulated phone's own screens and dialogs. */
+export const onPhonesBackButton = (handle: Handler) => onBackButton(handle, phoneHandlers)
+
 /** React Native's modals lie beside the app. In a browser they close when Escape is released, and hear nothing else. */
-const isModalOpen = () => document.querySelector('body > :not(#phone) [aria-modal="true"]') !== null
+const isModalsTurn = () => !isForPhone && document.querySelector('body > :not(#phone) [aria-modal="true"]') !== null
 
 /**
  * A frame in the page has steps in the history too. When it has gone, going back through them would seem to do nothing:
@@ -30,11 +39,21 @@ export function passOverFrames(lengthBefore: number) {
 function listen() {
   isListening = true
   const stepsBefore = history.length
-  document.addEventListener('keydown', ({ key }) => key === 'Escape' && !isModalOpen() && press())
+  const begin = () => {
+    isForPhone = phoneHandlers.length > 0
+  }
+  document.addEventListener('keydown', ({ key }) => {
+    if (key !== 'Escape') return
+    begin()
+    if (!isModalsTurn()) press()
+  })
+  const endAtPhone = (event: KeyboardEvent) => event.key === 'Escape' && isForPhone && event.stopPropagation()
+  window.addEventListener('keyup', endAtPhone, true)
   // A step of its own in the history, which going back takes: without a handler the user then leaves the page.
   history.pushState(null, '')
   window.addEventListener('popstate', () => {
-    const isForModal = isModalOpen()
+    begin()
+    const isForModal = isModalsTurn()
     if (isForModal) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }))
     if (isForModal || press()) history.pushState(null, '')
     else history.go(stepsBefore - history.length)

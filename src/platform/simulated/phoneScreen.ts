@@ -1,4 +1,4 @@
-import { onBackButton } from '@/platform/backButton.web'
+import { onPhonesBackButton } from '@/platform/backButton.web'
 import type { AlertButton } from '@/platform/device'
 import { launchApp } from './launchApp'
 
@@ -50,7 +50,7 @@ function cover(node: HTMLElement, goBack: () => void): () => void {
   }
   setInert(true)
   const hide = show(node)
-  const stopListening = onBackButton(() => {
+  const stopListening = onPhonesBackButton(() => {
     goBack()
     return true
   })
