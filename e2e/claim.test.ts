@@ -4,8 +4,7 @@ import { walk } from './walk'
 walk(
   'minutes played in other games become coins, up to the day’s limit',
   async ({ page, sandbox, press, visit, see }) => {
-    // The last one is that for special games, and may be the only one for a moment.
-    const claim = page.getByRole('button', { name: 'Claim' }).nth(-2)
+    const claim = page.getByRole('button', { name: 'Claim, Your Games' })
     await visit('Word Orchard', 'Play for 60 min')
     await see('You’ve played 60 out of 120 min today')
     // As an impatient finger does.

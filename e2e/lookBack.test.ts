@@ -12,7 +12,7 @@ walk(
     user.book('manual', 250, null, yesterday - 24 * HOUR)
     await visit('Comet Cats', 'Play for 60 min')
     await visit('Pocket Putt', 'Play for 10 min')
-    await page.getByRole('button', { name: 'Claim' }).last().tap()
+    await page.getByRole('button', { name: 'Claim, Special games' }).tap()
     await see('360 Coins')
     await press('Great!')
 

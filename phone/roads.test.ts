@@ -22,7 +22,7 @@ test('a user claims minutes, and finds a game, a reward and help', async t => {
   simulated.play('games.wordorchard', 3600)
   await see(/played 60 out of 120/)
   await see('120')
-  await press('Claim', 0)
+  await press('Claim, Your Games')
   await press('Great!')
   await miss('Great!')
   assert.equal(sandbox.user.wallet.balance.amount, 120)

@@ -35,8 +35,7 @@ test('who has no partner game yet is told how to get the gift, and led to the ga
 test('who has one claims the gift, once', async () => {
   const { sandbox } = await open(({ phone }) => phone.install(SIMULATED_APPS[1]))
   await screen.findByText('Claim your Gift Now!')
-  // Between those for the user's own games and for special ones.
-  fireEvent.click(screen.getAllByRole('button', { name: 'Claim' })[1])
+  fireEvent.click(screen.getByRole('button', { name: 'Claim' }))
   await waitFor(() => expect(screen.queryByText('Claim your Gift Now!')).toBeNull())
   expect(sandbox.user.wallet.balance.amount).toBe(500)
   expect(resolve('BottomSheetStore').bottomSheetContentState).toBe(BottomSheetContentState.WELCOME_BONUS)

@@ -32,7 +32,7 @@ test('the card announces the whole minutes of each game, as the claim pays them'
   await renderScreen(<ExternalAppsUsageCard />)
   await screen.findByText(/played 4 out of 120 min/)
   await screen.findByText('8')
-  fireEvent.click(screen.getByRole('button', { name: 'Claim' }))
+  fireEvent.click(screen.getByRole('button', { name: 'Claim, Your Games' }))
   await waitFor(() => expect(sandbox.user.wallet.balance.amount).toBe(8))
 })
 
@@ -52,7 +52,7 @@ test('the day is done when what is left of its limit pays no minute', async () =
   setClock(new Date(noon + 60_000))
   returnToApp()
   await waitFor(() => expect(resolve('WalletStore').receivedRegularPlaytimeCoins).toBe(99))
-  fireEvent.click(await screen.findByRole('button', { name: 'Claim' }))
+  fireEvent.click(await screen.findByRole('button', { name: 'Claim, Your Games' }))
   expect(resolve('RewardStore').isMaxClaimReachedSnackbarVisible).toBe(true)
 })
 
@@ -86,7 +86,7 @@ test.each([0, 1])(
         <SpecialGames />
       </>,
     )
-    const buttons = () => screen.getAllByRole<HTMLButtonElement>('button', { name: 'Claim' })
+    const buttons = () => screen.getAllByRole<HTMLButtonElement>('button', { name: /^Claim/ })
     const areDisabled = () =>
       buttons().map(button => button.getAttribute('aria-disabled') === 'true' || button.disabled)
     await waitFor(() => expect(areDisabled()).toEqual([false, false]))

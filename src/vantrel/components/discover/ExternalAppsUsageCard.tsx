@@ -86,6 +86,7 @@ export const ExternalAppsUsageCard = observer(() => {
             minValue={coins}
             maxValue={cap}
             inactiveProgress={walletStore.receivedRegularPlaytimeCoins}
+            games={i18n.t('VANTREL_YOUR_GAMES')}
             showClaimButton
             onClaim={claim}
             isDisabled={!hasAccess}

@@ -16,6 +16,8 @@ const { colors, sizes } = appTheme
 export const ENDLESS = '∞'
 
 export interface ClaimProps {
+  /** Which ones pay these coins: a screen reader tells the buttons apart by it. */
+  games: string
   showClaimButton: boolean
   onClaim: () => void
   isDisabled?: boolean
@@ -43,6 +45,7 @@ export function ProgressBarComponent({
   maxValue,
   progressPercentage,
   inactivePercentage = 0,
+  games,
   showClaimButton,
   onClaim,
   isDisabled = false,
@@ -54,6 +57,7 @@ export function ProgressBarComponent({
   showDisableView = false,
   onPressDisableView,
 }: Props) {
+  const claimLabel = `${i18n.t('DEPOSIT_CLAIM')}, ${games}`
   return (
     <View style={[styles.bar, { backgroundColor }, isDisabled && styles.disabled]}>
       <Part percentage={progressPercentage} style={{ backgroundColor: progressColor }}>
@@ -75,6 +79,7 @@ export function ProgressBarComponent({
           {showClaimButton && (
             <ButtonVariants.FilledPrimaryContainerButton
               text={i18n.t('DEPOSIT_CLAIM')}
+              aria-label={claimLabel}
               style={styles.button}
               disabled={isLoading}
               showEvent={buttonShowEvent}
@@ -87,7 +92,7 @@ export function ProgressBarComponent({
       {showDisableView && (
         <Pressable
           role="button"
-          aria-label={i18n.t('DEPOSIT_CLAIM')}
+          aria-label={claimLabel}
           onPress={onPressDisableView}
           style={[StyleSheet.absoluteFill, styles.cover]}
         />

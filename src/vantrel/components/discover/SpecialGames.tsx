@@ -37,6 +37,7 @@ export const SpecialGames = observer(() => {
           progressPercentage={calculateProgressPercentage(vaultBalance)}
           minValue={formatBalance(walletStore.knownVaultBalance)}
           maxValue={ENDLESS}
+          games={i18n.t('VANTREL_SPECIAL_GAMES_TITLE')}
           showClaimButton
           onClaim={claim}
           isLoading={isLoadVaultRequestLoading || isLoadWalletRequestLoading || isClaiming}

@@ -9,6 +9,7 @@ import { UsagePermissionCard } from './UsagePermissionCard'
 import { ClaimGiftComponent, WelcomeGiftComponent } from './WelcomeGift'
 
 const bar = {
+  games: 'Your Games',
   minValue: '90',
   maxValue: '240',
   progressPercentage: 37.5,
