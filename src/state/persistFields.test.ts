@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react'
 import { makeAutoObservable, runInAction } from 'mobx'
 import { CrashlyticsLogger } from '@/core/CrashlyticsLogger'
 import { installPlatform } from '@/platform/platform'
-import { fails, SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
+import { fails, never, SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
 import { openPayouts, REWARDS } from '@/testing/payouts'
 import { settled } from '@/testing/settled'
 import { resolve, restartApp } from '@/testing/startApp'
@@ -74,6 +74,18 @@ test.each([
   await new Counter().restored
   await settled()
   expect(phone.callsOf('crashReporter', 'recordError').map(([, message]) => message)).toEqual([line])
+})
+
+test('a storage that is silent is asked once more: the phone may have slept meanwhile', async () => {
+  phone.state.values.counterStore = '{"count":3}'
+  const asked = jest.fn(async () => phone.state.values.counterStore).mockImplementationOnce(never)
+  phone.answer('keyValueStore', 'getItem', asked)
+  jest.useFakeTimers()
+  const counter = new Counter()
+  await jest.advanceTimersByTimeAsync(10_000)
+  jest.useRealTimers()
+  await counter.restored
+  expect(counter.count).toBe(3)
 })
 
 test('a second store under the same name is not kept, and the log tells so', async () => {

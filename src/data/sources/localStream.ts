@@ -7,8 +7,8 @@ const PATIENCE = 10_000
 /** Asks the phone's storage, and once more if that fails: a store that was busy answers the second time. */
 export function localStream<T>(operation: () => Promise<T>): Observable<T> {
   return defer(operation).pipe(
-    retry(1),
     timeout(PATIENCE),
+    retry(1),
     catchError(error => throwError(() => new LocalException(error))),
   )
 }
