@@ -92,8 +92,6 @@ export class PayoutNotes {
     const askedAt = Date.now()
     const failure = await this.wallet.reloadWallet()
     if (failure) throw failure
-    // Whoever pays with coins has earned some.
-    if (this.wallet.hasHadCoins && this.wallet.entries.length === 0) throw new Error('The wallet came without entries')
     this.compare(Date.now() - askedAt)
   }
 

@@ -35,6 +35,7 @@ test('a load brings balance, entries and all that was ever earned, once at a tim
 test.each([
   ['fails', { status: 500 }],
   ['comes without a wallet', { status: 200, body: 'null' }],
+  ['comes with an empty one', { status: 200, body: { balance: { amount: 0, currency: 'coins' }, entries: [] } }],
 ])('a load that %s leaves the coins that were there', async (_what, failure) => {
   const { wallet, sandbox, user } = await openWallet()
   user.book(WalletEntryType.MANUAL, 70)

@@ -51,6 +51,7 @@ export class WalletStore {
   isLoadAffiliateAndWelcomeBonusConfig = false
 
   private hasBalance = false
+  private readonly restored: Promise<void>
   private readonly walletLoad = new Load()
   private readonly balanceLoad = new Load()
   private readonly vaultLoad = new Load()
@@ -75,7 +76,7 @@ export class WalletStore {
       adjoePlaytimeCoinsForToday: false,
       receivedRegularPlaytimeCoins: false,
     })
-    persistFields(this, 'walletStore', ['isWelcomeBonusBottomSheetShown', 'hasHadCoins'], logger)
+    this.restored = persistFields(this, 'walletStore', ['isWelcomeBonusBottomSheetShown', 'hasHadCoins'], logger)
   }
 
   get isLoadWalletRequestLoading() {
@@ -130,13 +131,17 @@ export class WalletStore {
   async loadWallet(): Promise<unknown> {
     let failure: unknown
     await this.walletLoad.run<WalletData | undefined>(
-      () => this.getWallet.call(),
+      async () => {
+        await this.restored
+        return firstValueFrom(this.getWallet.call())
+      },
       wallet => {
-        // A new user may have none yet. One that held coins doesn't vanish.
-        if (!wallet && this.hasHadCoins) throw new Error('The answer holds no wallet')
+        const entries = wallet?.entries ?? []
+        // A new user may have none yet. Those of a wallet that held coins don't vanish.
+        if (entries.length === 0 && this.hasHadCoins) throw new Error('The wallet came without entries')
         this.balance = wallet?.balance?.amount ?? 0
         this.hasBalance = true
-        this.entries = wallet?.entries ?? []
+        this.entries = entries
         this.lifeTimeBalance = getTotalEarnedCoins(this.entries)
         this.hasHadCoins ||= this.lifeTimeBalance > 0
       },
