@@ -137,6 +137,10 @@ describe('when the answer to a payout gets lost', () => {
     await payOut()
     expect(sayings()).toEqual([...IN_PROGRESS, ...IN_PROGRESS])
     expect(getPayoutRequests()).toHaveLength(2)
+    jest.advanceTimersByTime(600_000)
+    sandbox.recover()
+    await payOut()
+    expect(getPayoutRequests()).toHaveLength(3)
   })
 })
 

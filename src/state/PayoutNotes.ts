@@ -84,7 +84,7 @@ export class PayoutNotes {
   }
 
   isBooked(payout: SentPayout): boolean {
-    return isBooked(payout, this.list, this.wallet.entries, getBackendTime())
+    return isBooked(payout, this.list, this.wallet.entries)
   }
 
   /** Fails when it can't be read. */

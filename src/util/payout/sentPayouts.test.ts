@@ -26,20 +26,19 @@ test('a booking is known by its reward, and by its price where it names none', (
 })
 
 /** Two payouts of one reward: the first was accepted, the answer to the second got lost. */
-test.each<[string, minutesSinceFirst: number, shownBeforeSecond: number, bookings: number, expected: boolean]>([
+test.each<[string, minutesBetween: number, shownBeforeSecond: number, bookings: number, expected: boolean]>([
   ['neither is booked', 1, 0, 0, false],
   ['the first one came late', 1, 0, 1, false],
   ['both came', 1, 0, 2, true],
   ['the first one came in time', 1, 1, 1, false],
   ['the first one came in time, and now the second', 1, 1, 2, true],
-  ['the first one was cancelled, which nobody knows yet', 9, 0, 1, false],
-  ['the first one was cancelled, for it would have come', 10, 0, 1, true],
+  ['the first one may have come, however long ago that is', 9, 0, 1, false],
+  ['the first one was cancelled, for it would have come before', 10, 0, 1, true],
   ['the clock was set back by an hour', -60, 0, 1, true],
 ])('%s', (_what, minutes, shownBefore, bookings, expected) => {
-  const sentAt = NOW - minutes * MINUTE
-  const first: SentPayout = { ...PAYPAL, sentAt, shownBefore: 0, amount: 1, isMade: true, isKnown: true }
-  const second = { ...first, shownBefore, isMade: false, isKnown: false }
+  const second: SentPayout = { ...PAYPAL, sentAt: NOW, shownBefore, amount: 1, isMade: false, isKnown: false }
+  const first = { ...second, sentAt: NOW - minutes * MINUTE, shownBefore: 0, isMade: true, isKnown: true }
   const other = { ...first, id: 13 }
   const entries = Array.from({ length: bookings }, () => book(-5000, PAYPAL))
-  expect(isBooked(second, [other, first, second], entries, NOW)).toBe(expected)
+  expect(isBooked(second, [other, first, second], entries)).toBe(expected)
 })

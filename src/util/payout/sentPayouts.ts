@@ -25,15 +25,14 @@ export function countBookings(reward: PayoutId & { units: number }, entries: rea
   }).length
 }
 
-/** Bookings count for the earlier payouts of the reward first, as long as they may still come. */
+/** Bookings count for the earlier payouts of the reward first, if they could still come when this one was sent. */
 export function isBooked(
   payout: SentPayout,
   sent: readonly SentPayout[],
   entries: readonly WalletEntriesData[],
-  now: number,
 ): boolean {
   const earlier = sent.filter(
-    other => other !== payout && other.isMade && isSameReward(other, payout) && mayStillBeBooked(other, now),
+    other => other !== payout && other.isMade && isSameReward(other, payout) && mayStillBeBooked(other, payout.sentAt),
   )
   return countBookings(payout, entries) >= sumWhenBooked([...earlier, payout])
 }
