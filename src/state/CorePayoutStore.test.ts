@@ -142,6 +142,22 @@ describe('when the answer to a payout gets lost', () => {
     await payOut()
     expect(getPayoutRequests()).toHaveLength(3)
   })
+
+  test('and the phone slept right before it was sent, the wallet still tells', async () => {
+    const { payOut, sandbox, sheet, wallet } = await loseAnswer(true)
+    sandbox.user.bookingDelay = 20_000
+    const load = wallet.loadWallet
+    jest.spyOn(wallet, 'loadWallet').mockImplementationOnce(async () => {
+      // Of the time when it fell asleep.
+      sandbox.clock.ahead = -720_000
+      jest.advanceTimersByTime(720_000)
+      const failure = await load.call(wallet)
+      sandbox.clock.ahead = 0
+      return failure
+    })
+    await payOut()
+    expect(sheet.bottomSheetContentState).toBe(PAYOUT_SUCCESS)
+  })
 })
 
 describe('a user who leaves the app while a payout is under way', () => {

@@ -9,8 +9,8 @@ import type { LoggingStore } from './LoggingStore'
 import { persistFields, whenSaved } from './persistFields'
 import type { WalletStore } from './WalletStore'
 
-/** In milliseconds. Requests end after this time, unless the phone sleeps. */
-const LONGEST_ANSWER = 10_000
+/** In milliseconds. With all that comes before it a request takes no longer, unless the phone sleeps. */
+const LONGEST_ANSWER = 60_000
 
 /**
  * Payouts from before they are sent until their user knows how they ended. The phone keeps the notes, as the app may be
@@ -92,15 +92,16 @@ export class PayoutNotes {
     const askedAt = Date.now()
     const failure = await this.wallet.reloadWallet()
     if (failure) throw failure
-    this.compare(Date.now() - askedAt)
+    const age = Date.now() - askedAt
+    // The phone has slept, or its clock was set: nobody knows what was booked since.
+    if (age < 0 || age > LONGEST_ANSWER) return this.readWallet()
+    this.compare()
   }
 
-  private compare(age: number) {
-    // An answer that has waited for the app to come back doesn't know what was booked since.
-    const isFresh = age >= 0 && age < LONGEST_ANSWER
+  private compare() {
     for (const payout of this.list.filter(isInDoubt)) {
       if (this.isBooked(payout)) this.confirm(payout)
-      else if (isFresh && !mayStillBeBooked(payout, getBackendTime() - age)) this.remove(payout)
+      else if (!mayStillBeBooked(payout, getBackendTime())) this.remove(payout)
     }
   }
 
