@@ -39,8 +39,8 @@ export class ClickOfferStore {
   showOverlayForClickOfferId = ''
   /** Whether the offer also has to tell that a payout worked. */
   isOverlayAfterPayout = false
-  /** It is before the user, with the app in front. */
-  isOverlaySeen = false
+  /** It tells so before the user, with the app in front. */
+  isPayoutSeen = false
 
   private readonly load = new Load()
 
@@ -124,11 +124,11 @@ export class ClickOfferStore {
   openOverlay({ offerId }: ClickOffer) {
     this.showOverlayForClickOfferId = offerId
     this.isOverlayAfterPayout = false
-    this.isOverlaySeen = false
+    this.isPayoutSeen = false
   }
 
   noteOverlaySeen() {
-    this.isOverlaySeen = true
+    this.isPayoutSeen = this.isOverlayAfterPayout
   }
 
   denyClick(offer?: ClickOffer | null) {

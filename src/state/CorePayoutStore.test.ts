@@ -143,6 +143,20 @@ describe('when the answer to a payout gets lost', () => {
     expect(getPayoutRequests()).toHaveLength(3)
   })
 
+  test('and the wallet tells when another reward is paid, the user hears of both, one after the other', async () => {
+    const { payOut, sandbox, sheet } = await loseAnswer(true)
+    sandbox.user.bookingDelay = 60_000
+    await payOut()
+    sandbox.recover()
+    jest.advanceTimersByTime(60_000)
+    await resolve('PaypalStore').onConfirmClick({ ...reward, id: 13, units: 10_000 }, false)
+    expect(sheet.bottomSheetPayload?.payout?.id).toBe(13)
+    sheet.collapse()
+    expect(sheet.bottomSheetPayload?.payout?.id).toBe(12)
+    sheet.collapse()
+    expect(sheet.bottomSheetContentState).toBe(COLLAPSED)
+  })
+
   test('and the phone slept right before it was sent, the wallet still tells', async () => {
     const { payOut, sandbox, sheet, wallet } = await loseAnswer(true)
     sandbox.user.bookingDelay = 20_000

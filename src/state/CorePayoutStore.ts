@@ -121,7 +121,6 @@ export class CorePayoutStore {
     clickOffers: ClickOfferStore,
   ) {
     this.notes = new PayoutNotes(wallet, logging, logger)
-    this.news = new PayoutNews(this.notes, bottomSheet, clickOffers, () => this.isPayoutRunning, logger)
     this.face = new FaceVerification(bottomSheet, users, logging, checkFace, verifyFace, logger)
     this.paypalLogin = new PaypalLogin(users, wallet, headerConfig, getLoginStatus, setLoginStatus, api, logger)
     makeAutoObservable(
@@ -136,6 +135,8 @@ export class CorePayoutStore {
       },
       { autoBind: true },
     )
+    // Only now it can watch whether a payout runs.
+    this.news = new PayoutNews(this.notes, bottomSheet, clickOffers, () => this.isPayoutRunning, logger)
   }
 
   get categories(): PayoutCategory[] {

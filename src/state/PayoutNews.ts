@@ -9,11 +9,9 @@ import type { RequestedPayout } from './RequestedPayout'
 
 /**
  * Tells users that a payout was made. They know it once they have the sheet before them, or the offer that may stand in
- * for it; until then it is told again.
+ * for it; until then it is told again, whenever nothing else is open.
  */
 export class PayoutNews {
-  private isTelling = false
-
   constructor(
     private readonly notes: PayoutNotes,
     private readonly bottomSheet: BottomSheetStore,
@@ -27,6 +25,10 @@ export class PayoutNews {
       () => (bottomSheet.isSeen ? bottomSheet.bottomSheetPayload?.payout : undefined),
       payout => payout && notes.noteKnown(payout),
     )
+    reaction(
+      () => (this.hasRoom ? notes.news : undefined),
+      payout => this.tell(payout),
+    )
   }
 
   private get hasRoom(): boolean {
@@ -34,32 +36,25 @@ export class PayoutNews {
     return !isSheetOpen && !this.offers.showOverlay && !this.isPayoutRunning()
   }
 
+  /** Below an offer nobody would see the sheet. */
   tell(payout: SentPayout | undefined, sheet = BottomSheetContentState.PAYOUT_SUCCESS) {
-    if (payout) this.bottomSheet.setBottomSheetContentWithPayLoad(sheet, { payout })
+    if (payout && !this.offers.showOverlay) this.bottomSheet.setBottomSheetContentWithPayLoad(sheet, { payout })
   }
 
   tellOrOffer({ id, note }: RequestedPayout) {
     if (!note || !this.offers.onPayoutRequestSuccessful(id)) return this.tell(note)
     when(
-      () => this.offers.isOverlaySeen,
+      () => this.offers.isPayoutSeen,
       () => this.notes.noteKnown(note),
     )
   }
 
-  /** At each start and return: the app may have been left or ended before its user had the news. One after the other. */
+  /** At each start and return: the app may have been left or ended before anybody knew how a payout ended. */
   async catchUp(): Promise<void> {
-    await when(() => !this.isPayoutRunning())
     try {
       await this.notes.settle()
     } catch (error) {
       this.logger.error('Could not look what became of a payout', error)
     }
-    if (this.isTelling) return
-    this.isTelling = true
-    while (this.notes.news) {
-      await when(() => this.hasRoom)
-      this.tell(this.notes.news)
-    }
-    this.isTelling = false
   }
 }

@@ -59,6 +59,9 @@ test('an offer opened from the wallet announces no payout, and a click that is n
   expect(phone.callsOf('links', 'open')).toEqual([])
 
   act(() => store.openOverlay(offer))
+  expect(store.isPayoutSeen).toBe(false)
+  act(() => store.onPayoutRequestSuccessful({ type: 'paypal' }))
+  expect([isAnnounced(), store.isPayoutSeen]).toEqual([true, true])
   act(() => setFields('ClickOfferStore', { clickOffers: [{ ...offer, status: ClickOfferStatus.DONE }] }))
   expect(screen.queryByRole('dialog')).toBeNull()
 })
