@@ -3,7 +3,6 @@ import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import type { PayoutId } from '@/core/backendRecords'
 import type { PayoutOption } from '@/core/payoutCatalogue'
 import type { PerformCoinbasePayoutUseCase } from '@/domain/usecases/payout/PerformCoinbasePayoutUseCase'
-import type { BottomSheetStore } from './BottomSheetStore'
 import type { CorePayoutStore } from './CorePayoutStore'
 import type { RequestedPayout } from './RequestedPayout'
 
@@ -11,13 +10,12 @@ const NAME = 'Coinbase Payout'
 
 /** Money to a Coinbase account, which the user names by its e-mail address. */
 export class CoinbasePayoutStore {
-  static readonly needs = ['PerformCoinbasePayoutUseCase', 'BottomSheetStore', 'CorePayoutStore'] as const
+  static readonly needs = ['PerformCoinbasePayoutUseCase', 'CorePayoutStore'] as const
 
   showCoinbaseLoginModal = false
 
   constructor(
     private readonly requestPayout: PerformCoinbasePayoutUseCase,
-    private readonly bottomSheet: BottomSheetStore,
     private readonly core: CorePayoutStore,
   ) {
     makeAutoObservable(this)
@@ -29,11 +27,11 @@ export class CoinbasePayoutStore {
   }
 
   continuePayoutLogic(): Promise<void> {
-    return this.core.runPayout(NAME, this.core.payoutOption, () => this.passGates())
+    return this.core.runPayout(NAME, this.core.payoutOption, payout => this.passGates(payout))
   }
 
   onFaceVerificationSuccess(): Promise<void> {
-    return this.core.resumePayout(NAME, this.core.payoutOption, () => this.passGates())
+    return this.core.resumePayout(NAME, this.core.payoutOption, payout => this.passGates(payout))
   }
 
   async onEmailCollectorConfirm(email: string, promotionMailSubscribed: boolean): Promise<void> {
@@ -47,11 +45,11 @@ export class CoinbasePayoutStore {
     return this.core.runPayout(NAME, option, payout => this.performPayout(payout, email))
   }
 
-  private async passGates() {
+  private async passGates(payout: RequestedPayout) {
     if (!(await this.core.hasEmail())) {
-      this.bottomSheet.setBottomSheetContent(BottomSheetContentState.EMAIL_COLLECTOR)
+      this.core.showStep(payout.option, BottomSheetContentState.EMAIL_COLLECTOR)
     } else if (await this.core.checkFaceVerificationStatus()) {
-      this.bottomSheet.setBottomSheetContent(BottomSheetContentState.COINBASE_LOGIN)
+      this.core.showStep(payout.option, BottomSheetContentState.COINBASE_LOGIN)
     }
   }
 

@@ -287,6 +287,14 @@ test('while one reward is being paid no other is, but the user may choose it alr
   expect(core.payout?.category?.optionType).toBe('paypal')
 })
 
+test('no step of a reward comes up once the user has chosen another one', async () => {
+  const { choose, sheet } = await openPayouts(REWARDS.revolut)
+  const press = resolve('RevolutPayoutStore').performRevolutPayout(REWARDS.revolut)
+  choose(REWARDS.zbd)
+  await press
+  expect(sheet.bottomSheetContentState).toBe(COLLAPSED)
+})
+
 test('a reward that the backend couldn’t know isn’t asked for', async () => {
   const { phone, core, getPayoutRequests } = await openPaypal()
   await resolve('PaypalStore').onConfirmClick({ ...reward, id: 0 })

@@ -33,7 +33,7 @@ import type { LoggingStore } from './LoggingStore'
 import { PayoutNews } from './PayoutNews'
 import { PayoutNotes } from './PayoutNotes'
 import { PaypalLogin, type PaypalProvider } from './PaypalLogin'
-import { getPayoutId, RequestedPayout } from './RequestedPayout'
+import { getPayoutId, isSameOption, RequestedPayout } from './RequestedPayout'
 import type { UserStore } from './UserStore'
 import type { WalletStore } from './WalletStore'
 
@@ -233,7 +233,7 @@ export class CorePayoutStore {
 
   /** Goes on after a gate, but only with the reward that was stopped there: others were merely looked at. */
   async resumePayout(name: string, option: PayoutOption | undefined, steps: PayoutSteps): Promise<void> {
-    const isStopped = this.payout?.isFor(option) && !this.payout.isOver
+    const isStopped = isSameOption(this.payout?.option, option) && !this.payout?.isOver
     if (isStopped || this.isPayoutRunning) await this.runPayout(name, option, steps)
   }
 
@@ -318,7 +318,7 @@ export class CorePayoutStore {
   /** The page stays shut for a user who has left the reward meanwhile, perhaps for another one. */
   async openPaypalLogin(payout: RequestedPayout): Promise<void> {
     if (!(await this.preparePaypalLogin())) throw new Error('The login page would get an old token')
-    if (payout.isFor(this.payoutOption) && this.paypalLogin.isPageWanted) {
+    if (isSameOption(payout.option, this.payoutOption) && this.paypalLogin.isPageWanted) {
       this.setPayoutPayPalLoginDialogVisible(true)
     }
   }
@@ -370,6 +370,11 @@ export class CorePayoutStore {
     this.forget(payout)
   }
 
+  /** The next step of a reward. The sheets go by the choice, so that none comes once the user has made another one. */
+  showStep(option: PayoutOption, sheet: BottomSheetContentState) {
+    if (isSameOption(option, this.payoutOption)) this.bottomSheet.setBottomSheetContent(sheet)
+  }
+
   showConfirmPayoutBottomSheet() {
     this.bottomSheet.setBottomSheetContent(BottomSheetContentState.CONFIRM_PAYOUT)
   }
@@ -413,7 +418,7 @@ export class CorePayoutStore {
 
   /** The choice goes with the payout, unless the user has chosen the next reward. */
   private forget(payout: RequestedPayout) {
-    if (payout.isFor(this.payoutOption)) this.setPayoutOption()
+    if (isSameOption(payout.option, this.payoutOption)) this.setPayoutOption()
   }
 
   private tellOfProgress() {

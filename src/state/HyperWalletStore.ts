@@ -80,8 +80,8 @@ export class HyperWalletStore {
 
   async onEmailCollectorConfirm(email: string, promotionMailSubscribed: boolean): Promise<void> {
     if (!(await this.core.saveEmail(email, promotionMailSubscribed))) return
-    await this.core.resumePayout(NAME, this.core.payoutOption, async () => {
-      if (await this.core.checkFaceVerificationStatus()) this.showTerms()
+    await this.core.resumePayout(NAME, this.core.payoutOption, async payout => {
+      if (await this.core.checkFaceVerificationStatus()) this.showTerms(payout)
     })
   }
 
@@ -132,7 +132,7 @@ export class HyperWalletStore {
 
   private async passGates(payout: RequestedPayout) {
     if (!(await this.core.hasEmail())) {
-      this.bottomSheet.setBottomSheetContent(BottomSheetContentState.EMAIL_COLLECTOR)
+      this.core.showStep(payout.option, BottomSheetContentState.EMAIL_COLLECTOR)
     } else if ((await this.core.checkFaceVerificationStatus()) && (await this.core.preparePaypalLogin())) {
       await this.passLogin(payout)
     }
@@ -141,7 +141,7 @@ export class HyperWalletStore {
   private async passLogin(payout: RequestedPayout) {
     await this.core.requestPaypalLoginStatus(PROVIDER)
     if (this.core.getPaypalLoginStatus(PROVIDER)) await this.payKnownPayee(payout)
-    else this.showTerms()
+    else this.showTerms(payout)
   }
 
   private async payKnownPayee(payout: RequestedPayout) {
@@ -185,7 +185,7 @@ export class HyperWalletStore {
     if (extractPayoutBackendError(error)?.code === BACKEND_ERROR_CODES.INSUFFICIENT_USER_DATA) {
       // The reward stays chosen: a new login goes on with it.
       this.core.setPaypalLoginStatusForProvider(PROVIDER, false)
-      this.showTerms()
+      this.showTerms(payout)
       return
     }
     this.core.afterFailedPayout(payout)
@@ -194,8 +194,8 @@ export class HyperWalletStore {
     if (!payout.isInDoubt) platform.notices.toast(i18n.t('TOAST_PAYOUT_FAILED'), 'long')
   }
 
-  private showTerms() {
-    this.bottomSheet.setBottomSheetContent(BottomSheetContentState.PAYPAL_TERMS)
+  private showTerms(payout: RequestedPayout) {
+    this.core.showStep(payout.option, BottomSheetContentState.PAYPAL_TERMS)
   }
 
   private tellOfCreation(): PayeeCreation {

@@ -67,7 +67,7 @@ export class PaypalStore {
       this.bottomSheet.collapse()
       await this.performPayout(payout)
     } else if (showRedirectSheet) {
-      this.bottomSheet.setBottomSheetContent(BottomSheetContentState.CONFIRM_PAYPAL_LOGIN_REDIRECTION)
+      this.core.showStep(payout.option, BottomSheetContentState.CONFIRM_PAYPAL_LOGIN_REDIRECTION)
     } else {
       this.bottomSheet.collapse()
       await this.core.openPaypalLogin(payout)

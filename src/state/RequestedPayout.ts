@@ -15,6 +15,11 @@ export function getPayoutId(option?: PayoutOption): PayoutId | undefined {
   return id && type ? { id, type } : undefined
 }
 
+export function isSameOption(one?: PayoutOption, other?: PayoutOption): boolean {
+  const [id, otherId] = [getPayoutId(one), getPayoutId(other)]
+  return id !== undefined && otherId !== undefined && isSameReward(id, otherId)
+}
+
 /** One press on "Cash Out", through all that stands between it and the reward. */
 export class RequestedPayout {
   /** Paid, refused or broken off. Until then it may go on after a gate that stopped it. */
@@ -33,11 +38,6 @@ export class RequestedPayout {
     private readonly wallet: WalletStore,
     private readonly logger: ILogger,
   ) {}
-
-  isFor(option?: PayoutOption): boolean {
-    const other = getPayoutId(option)
-    return other !== undefined && isSameReward(other, this.id)
-  }
 
   /** The price in coins. */
   get units(): number {

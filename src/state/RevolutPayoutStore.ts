@@ -5,7 +5,6 @@ import { RxAxiosProviderException } from '@/core/RxAxiosProviderException'
 import type { RevolutPayoutRequest } from '@/data/sources/PayoutDataSource'
 import type { PerformRevolutPayoutUseCase } from '@/domain/usecases/payout/PerformRevolutPayoutUseCase'
 import { PayoutType } from '@/util/payout/payoutTypes'
-import type { BottomSheetStore } from './BottomSheetStore'
 import type { CorePayoutStore } from './CorePayoutStore'
 import type { ErrorStore } from './ErrorStore'
 import type { RequestedPayout } from './RequestedPayout'
@@ -14,12 +13,11 @@ const NAME = 'Revolut Payout'
 
 /** Money to a Revolut account, which the user names by its holder and its tag. */
 export class RevolutPayoutStore {
-  static readonly needs = ['BottomSheetStore', 'PerformRevolutPayoutUseCase', 'ErrorStore', 'CorePayoutStore'] as const
+  static readonly needs = ['PerformRevolutPayoutUseCase', 'ErrorStore', 'CorePayoutStore'] as const
 
   readonly providerName = PayoutType.REVOLUT
 
   constructor(
-    private readonly bottomSheet: BottomSheetStore,
     private readonly requestPayout: PerformRevolutPayoutUseCase,
     private readonly errors: ErrorStore,
     private readonly core: CorePayoutStore,
@@ -33,11 +31,11 @@ export class RevolutPayoutStore {
   }
 
   continuePayoutLogic(): Promise<void> {
-    return this.core.runPayout(NAME, this.core.payoutOption, () => this.passGates())
+    return this.core.runPayout(NAME, this.core.payoutOption, payout => this.passGates(payout))
   }
 
   onFaceVerificationSuccess(): Promise<void> {
-    return this.core.resumePayout(NAME, this.core.payoutOption, () => this.passGates())
+    return this.core.resumePayout(NAME, this.core.payoutOption, payout => this.passGates(payout))
   }
 
   async onEmailCollectorConfirm(email: string, promotionMailSubscribed: boolean): Promise<void> {
@@ -48,9 +46,9 @@ export class RevolutPayoutStore {
     return this.core.runPayout(NAME, this.core.payoutOption, payout => this.performPayout(payout, { name, revTag }))
   }
 
-  private async passGates() {
+  private async passGates(payout: RequestedPayout) {
     if (await this.core.checkFaceVerificationStatus()) {
-      this.bottomSheet.setBottomSheetContent(BottomSheetContentState.REVOLUT_LOGIN)
+      this.core.showStep(payout.option, BottomSheetContentState.REVOLUT_LOGIN)
     }
   }
 

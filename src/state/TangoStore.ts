@@ -68,7 +68,7 @@ export class TangoStore {
 
   private async performMainLogic(payout: RequestedPayout) {
     if (!(await this.core.hasEmail())) {
-      this.bottomSheet.setBottomSheetContent(BottomSheetContentState.EMAIL_COLLECTOR)
+      this.core.showStep(payout.option, BottomSheetContentState.EMAIL_COLLECTOR)
       return
     }
     const isVerified = await this.isEmailVerified()

@@ -32,7 +32,8 @@ test('a voucher needs an address and is paid once; its sheet keeps all that it s
   const { vouchers, core, sheet, wallet, getPayoutRequests } = await openVouchers(coupon, '')
   await vouchers.onPayoutConfirmClick(coupon)
   expect(sheet.bottomSheetContentState).toBe(EMAIL_COLLECTOR)
-  await Promise.all([1, 2].map(() => vouchers.onEmailCollectorConfirm('fern@play.example', coupon, false)))
+  const confirm = () => vouchers.onEmailCollectorConfirm('fern@play.example', coupon, false)
+  await Promise.all([confirm(), confirm()])
   expect(sheet.bottomSheetContentState).toBe(VOUCHER_SUCCESS)
   expect(getPayoutRequests()).toHaveLength(1)
   expect(wallet.balance).toBe(10_000)
@@ -86,10 +87,11 @@ test('a code that got lost on its way is not promised: the wallet has it', async
 })
 
 test('the daily limit and too few coins have sheets of their own', async () => {
-  const { vouchers, sheet, sandbox } = await openVouchers()
+  const { vouchers, sheet, sandbox, choose } = await openVouchers()
   sandbox.fail('/payout', { status: 400, body: { code: 105 } })
   await vouchers.onPayoutConfirmClick(coupon)
   expect(sheet.bottomSheetContentState).toBe(DAILY_PAYOUT_LIMIT_REACHED)
+  choose(coupon)
   await vouchers.onPayoutCardClick({ ...coupon, units: 20_001 })
   expect(sheet.bottomSheetContentState).toBe(INSUFFICIENT_COINS)
   await vouchers.onPayoutCardClick({ ...coupon, units: 20_000 })

@@ -50,15 +50,16 @@ export class VouchersStore {
   }
 
   async onPayoutCardClick(option: PayoutOption): Promise<void> {
-    const { INSUFFICIENT_COINS, VOUCHER_INFO } = BottomSheetContentState
-    const show = (sheet: BottomSheetContentState) => this.bottomSheet.setBottomSheetContent(sheet)
-    if (await this.core.isAffordable(option, () => show(INSUFFICIENT_COINS))) show(VOUCHER_INFO)
+    const tellOfPrice = () => this.bottomSheet.setBottomSheetContent(BottomSheetContentState.INSUFFICIENT_COINS)
+    if (await this.core.isAffordable(option, tellOfPrice)) {
+      this.core.showStep(option, BottomSheetContentState.VOUCHER_INFO)
+    }
   }
 
   onPayoutConfirmClick(option?: PayoutOption): Promise<void> {
     return this.core.runPayout(NAME, option, async payout => {
       if (await this.core.hasEmail()) await this.fetchVoucher(payout)
-      else this.bottomSheet.setBottomSheetContent(BottomSheetContentState.EMAIL_COLLECTOR)
+      else this.core.showStep(payout.option, BottomSheetContentState.EMAIL_COLLECTOR)
     })
   }
 
