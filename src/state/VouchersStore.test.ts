@@ -34,6 +34,8 @@ test('a voucher needs an address and is paid once; its sheet keeps all that it s
   expect(sheet.bottomSheetContentState).toBe(EMAIL_COLLECTOR)
   const confirm = () => vouchers.onEmailCollectorConfirm('fern@play.example', coupon, false)
   await Promise.all([confirm(), confirm()])
+  // On a slow phone a press may take effect when all is over.
+  await confirm()
   expect(sheet.bottomSheetContentState).toBe(VOUCHER_SUCCESS)
   expect(getPayoutRequests()).toHaveLength(1)
   expect(wallet.balance).toBe(10_000)

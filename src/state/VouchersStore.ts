@@ -68,7 +68,8 @@ export class VouchersStore {
     option: PayoutOption | undefined,
     promotionMailSubscribed: boolean,
   ): Promise<void> {
-    if (await this.core.saveEmail(email, promotionMailSubscribed)) await this.performPayout(option)
+    if (!(await this.core.saveEmail(email, promotionMailSubscribed))) return
+    await this.core.resumePayout(NAME, option, payout => this.fetchVoucher(payout))
   }
 
   performPayout(option?: PayoutOption): Promise<void> {
