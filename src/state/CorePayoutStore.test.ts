@@ -206,6 +206,19 @@ describe('a user who leaves the app while a payout is under way', () => {
     expect(getPayoutRequests()).toHaveLength(2)
   })
 
+  test('and whose payout is booked after the next start, hears of it then and sees the coins go', async () => {
+    const { payOut, phone, sandbox, getPayoutRequests } = await openPaypal()
+    sandbox.user.bookingDelay = 10_000
+    sandbox.fail(REQUEST, { status: 504, isDone: true })
+    payOut()
+    await waitFor(() => expect(getPayoutRequests()).toHaveLength(1))
+    endApp(phone)
+    const sheet = watchSheets()
+    await resolve('CorePayoutStore').news.catchUp()
+    expect(sheet.bottomSheetContentState).toBe(PAYOUT_SUCCESS)
+    expect(resolve('WalletStore').balance).toBe(15_000)
+  })
+
   test('comes back in time: only what passes in the app counts for the wait', async () => {
     const { payOut, sandbox, sheet, phone, getPayoutRequests } = await openPaypal()
     sandbox.fail(REQUEST, { status: 504, isDone: true })

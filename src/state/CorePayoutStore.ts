@@ -136,7 +136,7 @@ export class CorePayoutStore {
       { autoBind: true },
     )
     // Only now it can watch whether a payout runs.
-    this.news = new PayoutNews(this.notes, bottomSheet, clickOffers, () => this.isPayoutRunning, logger)
+    this.news = new PayoutNews(this.notes, bottomSheet, clickOffers, () => this.isPayoutRunning)
   }
 
   get categories(): PayoutCategory[] {
@@ -213,7 +213,7 @@ export class CorePayoutStore {
       this.logger.error('Invalid payout option data', undefined, { option })
       return
     }
-    const payout = new RequestedPayout(id, option, this.category, this.notes, this.wallet, this.logger)
+    const payout = new RequestedPayout(id, option, this.category, this.notes, this.wallet)
     this.payout = payout
     this.isPayoutRunning = true
     this.paypalLogin.isPageWanted = true

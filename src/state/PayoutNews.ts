@@ -1,6 +1,5 @@
 import { makeAutoObservable, reaction, when } from 'mobx'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
-import type { ILogger } from '@/core/ILogger'
 import type { SentPayout } from '@/util/payout/sentPayouts'
 import type { BottomSheetStore } from './BottomSheetStore'
 import type { ClickOfferStore } from './ClickOfferStore'
@@ -12,13 +11,14 @@ import type { RequestedPayout } from './RequestedPayout'
  * for it; until then it is told again, whenever nothing else is open.
  */
 export class PayoutNews {
+  private isCatchingUp = false
+
   constructor(
     private readonly notes: PayoutNotes,
     private readonly bottomSheet: BottomSheetStore,
     private readonly offers: ClickOfferStore,
     /** One that runs tells of itself. */
     private readonly isPayoutRunning: () => boolean,
-    private readonly logger: ILogger,
   ) {
     makeAutoObservable(this, {}, { autoBind: true })
     reaction(
@@ -49,12 +49,13 @@ export class PayoutNews {
     )
   }
 
-  /** At each start and return: the app may have been left or ended before anybody knew how a payout ended. */
+  /** At each start and return: the app may have been left or ended before the wallet showed how a payout ended. */
   async catchUp(): Promise<void> {
-    try {
-      await this.notes.settle()
-    } catch (error) {
-      this.logger.error('Could not look what became of a payout', error)
-    }
+    if (this.isCatchingUp) return
+    this.isCatchingUp = true
+    // A wallet that can't be read is looked at again below.
+    await this.notes.settle().catch(() => {})
+    await this.notes.awaitBooking(() => !this.notes.isWaiting())
+    this.isCatchingUp = false
   }
 }

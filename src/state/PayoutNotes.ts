@@ -5,6 +5,7 @@ import type { PayoutCategory, PayoutOption } from '@/core/payoutCatalogue'
 import { getBackendTime } from '@/data/api/backendClock'
 import { countBookings, isBooked, isSameReward, type SentPayout } from '@/util/payout/sentPayouts'
 import { mayStillBeBooked } from '@/util/sentRequests'
+import { awaitBooking, LOOKS } from './awaitBooking'
 import type { LoggingStore } from './LoggingStore'
 import { persistFields, whenSaved } from './persistFields'
 import type { WalletStore } from './WalletStore'
@@ -25,7 +26,7 @@ export class PayoutNotes {
   constructor(
     private readonly wallet: WalletStore,
     private readonly logging: LoggingStore,
-    logger: ILogger,
+    private readonly logger: ILogger,
   ) {
     makeAutoObservable<this, 'restored'>(this, { restored: false })
     this.restored = persistFields<PayoutNotes>(this, 'sentPayouts', ['list'], logger)
@@ -85,6 +86,28 @@ export class PayoutNotes {
 
   isBooked(payout: SentPayout): boolean {
     return isBooked(payout, this.list, this.wallet.entries)
+  }
+
+  /** Whether the wallet has yet to show something of what was sent. */
+  isWaiting(): boolean {
+    const now = getBackendTime()
+    return this.list.some(payout => isInDoubt(payout) || (mayStillBeBooked(payout, now) && !this.isBooked(payout)))
+  }
+
+  /** Looks into the wallet now and then. Resolves with whether it shows by now what is waited for. */
+  awaitBooking(isBooked: () => boolean): Promise<boolean> {
+    return awaitBooking(isBooked, async number => {
+      try {
+        await this.readWallet()
+      } catch (error) {
+        const reason = error instanceof Error ? error.message : String(error)
+        this.logger.warn(
+          number === 1
+            ? `Network error on first poll: ${reason}`
+            : `Network error on attempt ${number}/${LOOKS.length - 1}: ${reason}. Retrying...`,
+        )
+      }
+    })
   }
 
   /** Fails when it can't be read. */

@@ -1,11 +1,9 @@
 import { defer, firstValueFrom, type Observable } from 'rxjs'
 import type { PayoutId } from '@/core/backendRecords'
-import type { ILogger } from '@/core/ILogger'
 import type { PayoutCategory, PayoutOption } from '@/core/payoutCatalogue'
 import { normalizePayoutOptionData } from '@/util/payout/payoutCategories'
 import { isPayoutRefused } from '@/util/payout/payoutErrors'
 import { isSameReward, type SentPayout } from '@/util/payout/sentPayouts'
-import { awaitBooking, LOOKS } from './awaitBooking'
 import { isInDoubt, type PayoutNotes } from './PayoutNotes'
 import type { WalletStore } from './WalletStore'
 
@@ -36,7 +34,6 @@ export class RequestedPayout {
     readonly category: PayoutCategory | undefined,
     private readonly notes: PayoutNotes,
     private readonly wallet: WalletStore,
-    private readonly logger: ILogger,
   ) {}
 
   /** The price in coins. */
@@ -65,7 +62,7 @@ export class RequestedPayout {
       this.notes.confirm(note)
     } catch (error) {
       if (isPayoutRefused(error)) this.notes.remove(note)
-      await awaitBooking(() => !this.isInDoubt, this.look)
+      await this.notes.awaitBooking(() => !this.isInDoubt)
       if (!note.isMade) throw error
     }
     this.isOver = true
@@ -74,19 +71,6 @@ export class RequestedPayout {
 
   /** After a yes. Resolves with whether the wallet shows the payout by now. */
   awaitBooking(): Promise<boolean> {
-    return awaitBooking(() => this.note !== undefined && this.notes.isBooked(this.note), this.look)
-  }
-
-  private readonly look = async (number: number) => {
-    try {
-      await this.notes.readWallet()
-    } catch (error) {
-      const reason = error instanceof Error ? error.message : String(error)
-      this.logger.warn(
-        number === 1
-          ? `Network error on first poll: ${reason}`
-          : `Network error on attempt ${number}/${LOOKS.length - 1}: ${reason}. Retrying...`,
-      )
-    }
+    return this.notes.awaitBooking(() => this.note !== undefined && this.notes.isBooked(this.note))
   }
 }
