@@ -81,7 +81,7 @@ export class PayoutNotes {
 
   /** It wasn't made. */
   remove(payout: SentPayout) {
-    this.list.splice(this.list.indexOf(payout), 1)
+    this.list = this.list.filter(other => other !== payout)
   }
 
   isBooked(payout: SentPayout): boolean {
