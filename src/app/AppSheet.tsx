@@ -2,7 +2,6 @@ import { NavigationContext, type NavigationProp, type ParamListBase, useNavigati
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
 import { AppState } from 'react-native'
-import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { useAppState } from '@/ui/hooks/useAppState'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { BottomSheet, type BottomSheetHandle } from '@/ui/sheets/BottomSheet'
@@ -12,22 +11,21 @@ import { bottomSheetContents } from './bottomSheetContents'
 /** The app's one bottom sheet, which shows whatever the stores ask for. */
 export const AppSheet = observer(() => {
   const { bottomSheetStore } = useDependencies()
-  const { bottomSheetContentState, request } = bottomSheetStore
-  const isCollapsed = bottomSheetContentState === BottomSheetContentState.COLLAPSED
+  const { bottomSheetContentState, isOpen, request } = bottomSheetStore
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
   const sheet = useRef<BottomSheetHandle>(null)
   /** The request that has come up, in the background perhaps. */
-  const open = useRef(0)
+  const arrived = useRef(0)
   const isLeft = useRef(false)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the same content may be asked for while it is leaving
   useEffect(() => {
     isLeft.current = false
-    if (isCollapsed) sheet.current?.close()
-    else sheet.current?.open()
-  }, [isCollapsed, request])
+    if (isOpen) sheet.current?.open()
+    else sheet.current?.close()
+  }, [isOpen, request])
   const noteIfSeen = () => {
-    if (open.current === request && AppState.currentState === 'active') bottomSheetStore.noteSeen(request)
+    if (arrived.current === request && AppState.currentState === 'active') bottomSheetStore.noteSeen(request)
   }
   useAppState({
     onForeground: noteIfSeen,
@@ -39,17 +37,17 @@ export const AppSheet = observer(() => {
   // Android may end the app's screen before the sheet has slid down. The next one must not begin with it.
   useEffect(
     () => () => {
-      if (bottomSheetStore.bottomSheetContentState !== BottomSheetContentState.COLLAPSED) bottomSheetStore.collapse()
+      if (bottomSheetStore.isOpen) bottomSheetStore.processQueue()
     },
     [bottomSheetStore],
   )
 
   /** Unless another content was asked for while the sheet was closing: that one must still show. */
   const putAway = () => {
-    if (isCollapsed || bottomSheetStore.request !== request) return
-    // Users who put it away themselves needn't see it again, however soon they did.
-    if (!isLeft.current) bottomSheetStore.noteSeen(request)
-    bottomSheetStore.collapse()
+    if (!isOpen || bottomSheetStore.request !== request) return
+    // A user who has left the app hasn't put it away.
+    if (isLeft.current) bottomSheetStore.processQueue()
+    else bottomSheetStore.collapse()
   }
 
   return (
@@ -58,7 +56,7 @@ export const AppSheet = observer(() => {
       backDrop={<BottomSheetBackDrop />}
       bottomSheetContentState={bottomSheetContentState}
       onOpen={() => {
-        open.current = request
+        arrived.current = request
         noteIfSeen()
       }}
       onClose={putAway}

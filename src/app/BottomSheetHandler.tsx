@@ -1,7 +1,6 @@
 import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
-import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { noteChange } from '@/ui/kit/RepeatedPresses'
 import { laterPart } from './laterParts'
@@ -13,8 +12,7 @@ const AppSheet = laterPart('AppSheet')
 export const BottomSheetHandler = observer(() => {
   const { bottomSheetStore } = useDependencies()
   /** What it is to show, as a number of its own each time; nothing while it is closed. */
-  const getWanted = () =>
-    bottomSheetStore.bottomSheetContentState !== BottomSheetContentState.COLLAPSED && bottomSheetStore.request
+  const getWanted = () => bottomSheetStore.isOpen && bottomSheetStore.request
   const [isNeeded, setIsNeeded] = useState(false)
   if (!isNeeded && getWanted()) setIsNeeded(true)
   // biome-ignore lint/correctness/useExhaustiveDependencies: it only reads the store

@@ -49,14 +49,21 @@ export class BottomSheetStore {
   providerName: string = PayoutType.COINBASE
   /** Grows with each request: the same content asked for again is another one. */
   request = 0
-  /** The open sheet is before the user, with the app in front. Only then do they know what it tells. */
-  isSeen = false
+  /** What the user had before them last, with the app in front. Only then do they know what it tells. */
+  seen: { request: number; payload: BottomSheetPayload | null } = { request: 0, payload: null }
   backdropColor = 'transparent'
   /** The height of the open sheet, in percent of the window. */
   snapPoints = ['60%']
 
   constructor() {
-    makeAutoObservable(this, { bottomSheetPayload: observableRef })
+    makeAutoObservable(this, { bottomSheetPayload: observableRef, seen: observableRef })
+  }
+
+  get isOpen(): boolean {
+    return this.bottomSheetContentState !== BottomSheetContentState.COLLAPSED
+  }
+  get isSeen(): boolean {
+    return this.isOpen && this.seen.request === this.request
   }
 
   /** At once, in place of what is there; what waits in the queue comes after it. */
@@ -70,7 +77,7 @@ export class BottomSheetStore {
   }
 
   noteSeen(request: number) {
-    this.isSeen ||= request === this.request && this.bottomSheetContentState !== BottomSheetContentState.COLLAPSED
+    if (this.isOpen && request === this.request) this.seen = { request, payload: this.bottomSheetPayload }
   }
 
   /** At once if the sheet is closed, else when its turn comes. */
@@ -90,15 +97,16 @@ export class BottomSheetStore {
     setTimeout(() => this.enqueueForProvider(state, providerName), BottomSheetTimeout.SHORT)
   }
 
-  /** Every content ends with this: the next one shows, or the sheet closes. */
+  /** Every content ends with this: the next one shows, or the sheet closes. Whoever puts one away has seen it. */
   collapse() {
+    this.noteSeen(this.request)
     this.processQueue()
   }
 
   enqueue(content: BottomSheetContentState, { providerName }: { providerName?: string } = {}) {
     if (this.bottomSheetContentState === content && this.queue.length === 0) return
     this.queue.push({ content, providerName })
-    if (this.bottomSheetContentState === BottomSheetContentState.COLLAPSED) this.processQueue()
+    if (!this.isOpen) this.processQueue()
   }
 
   processQueue() {
@@ -117,7 +125,6 @@ export class BottomSheetStore {
 
   private show(state: BottomSheetContentState) {
     this.request++
-    this.isSeen = false
     this.bottomSheetContentState = state
   }
 

@@ -22,7 +22,7 @@ export class PayoutNews {
   ) {
     makeAutoObservable(this, {}, { autoBind: true })
     reaction(
-      () => (bottomSheet.isSeen ? bottomSheet.bottomSheetPayload?.payout : undefined),
+      () => bottomSheet.seen.payload?.payout,
       payout => payout && notes.noteKnown(payout),
     )
     reaction(
@@ -32,8 +32,7 @@ export class PayoutNews {
   }
 
   private get hasRoom(): boolean {
-    const isSheetOpen = this.bottomSheet.bottomSheetContentState !== BottomSheetContentState.COLLAPSED
-    return !isSheetOpen && !this.offers.showOverlay && !this.isPayoutRunning()
+    return !this.bottomSheet.isOpen && !this.offers.showOverlay && !this.isPayoutRunning()
   }
 
   /** Below an offer nobody would see the sheet. */

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
-import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { useIsShown } from './sheetContent'
 
@@ -9,11 +8,11 @@ export const GiveWay = observer(() => {
   const { bottomSheetStore } = useDependencies()
   const isShown = useIsShown()
   // Another of the same kind may be next.
-  const { request, bottomSheetContentState } = bottomSheetStore
+  const { request, isOpen } = bottomSheetStore
   // biome-ignore lint/correctness/useExhaustiveDependencies: each request once
   useEffect(() => {
     // The gallery draws it without a sheet: each call would ask for another one.
-    if (bottomSheetContentState !== BottomSheetContentState.COLLAPSED && isShown()) bottomSheetStore.collapse()
+    if (isOpen && isShown()) bottomSheetStore.collapse()
   }, [request])
   return null
 })
