@@ -63,8 +63,7 @@ walk(
     await press('Auszahlen')
     await page.frameLocator('iframe').getByText('Log in and agree').tap()
     await press('Home')
-    await page.waitForFunction(() => document.querySelector('[role="dialog"][aria-modal="true"]'))
-    // It is for the home screen, and not for the sheet behind it.
+    // It is for the home screen, and not for the app behind it.
     await goBack(page)
     await press('Fernplay')
     await see('Auszahlung erfolgreich')
