@@ -35,7 +35,9 @@ export class CoinbasePayoutStore {
   }
 
   async onEmailCollectorConfirm(email: string, promotionMailSubscribed: boolean): Promise<void> {
-    if (await this.core.saveEmail(email, promotionMailSubscribed)) await this.continuePayoutLogic()
+    const { payoutOption } = this.core
+    if (!(await this.core.saveEmail(email, promotionMailSubscribed))) return
+    await this.core.resumePayout(NAME, payoutOption, payout => this.passGates(payout))
   }
 
   /** The address is that of the Coinbase account, not the user's own. */

@@ -79,8 +79,9 @@ export class HyperWalletStore {
   }
 
   async onEmailCollectorConfirm(email: string, promotionMailSubscribed: boolean): Promise<void> {
+    const { payoutOption } = this.core
     if (!(await this.core.saveEmail(email, promotionMailSubscribed))) return
-    await this.core.resumePayout(NAME, this.core.payoutOption, async payout => {
+    await this.core.resumePayout(NAME, payoutOption, async payout => {
       if (await this.core.checkFaceVerificationStatus()) this.showTerms(payout)
     })
   }

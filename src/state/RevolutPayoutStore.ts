@@ -39,7 +39,9 @@ export class RevolutPayoutStore {
   }
 
   async onEmailCollectorConfirm(email: string, promotionMailSubscribed: boolean): Promise<void> {
-    if (await this.core.saveEmail(email, promotionMailSubscribed)) await this.continuePayoutLogic()
+    const { payoutOption } = this.core
+    if (!(await this.core.saveEmail(email, promotionMailSubscribed))) return
+    await this.core.resumePayout(NAME, payoutOption, payout => this.passGates(payout))
   }
 
   onProceedRevolutLogin(name: string, revTag: string): Promise<void> {
