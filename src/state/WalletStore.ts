@@ -6,6 +6,7 @@ import type { ILogger } from '@/core/ILogger'
 import { i18n } from '@/core/i18n/i18n'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { WalletEntryType } from '@/core/walletEntries'
+import { getBackendTime } from '@/data/api/backendClock'
 import type { RxRemoteProvider } from '@/data/api/RxAxiosProvider'
 import type { LocalStorageStore } from '@/data/LocalStorageStore'
 import type { GetConfigsUseCase } from '@/domain/usecases/configuration/GetConfigsUseCase'
@@ -21,6 +22,9 @@ import type { BottomSheetStore } from './BottomSheetStore'
 import { Load } from './Load'
 import type { LoggingStore } from './LoggingStore'
 import { persistFields } from './persistFields'
+
+/** In milliseconds. Requests end after this time, unless the phone sleeps. */
+const LONGEST_ANSWER = 10_000
 
 /** The user's coins: those to spend, those that wait in the vault, and where they came from. */
 export class WalletStore {
@@ -42,6 +46,8 @@ export class WalletStore {
   /** All that the user ever earned, spent or not. */
   lifeTimeBalance = 0
   entries: WalletEntriesData[] = []
+  /** By the backend's clock, in milliseconds: what it had booked by then is among the entries. 0 while there are none. */
+  readAt = 0
   /** The last failure of a load or a transfer. */
   error: unknown = undefined
   /** What a new user is given, as the backend's configuration says. */
@@ -51,6 +57,7 @@ export class WalletStore {
   isLoadAffiliateAndWelcomeBonusConfig = false
 
   private hasBalance = false
+  private isReadQuietly = false
   private readonly restored: Promise<void>
   private readonly walletLoad = new Load()
   private readonly balanceLoad = new Load()
@@ -79,8 +86,9 @@ export class WalletStore {
     this.restored = persistFields(this, 'walletStore', ['isWelcomeBonusBottomSheetShown', 'hasHadCoins'], logger)
   }
 
+  /** Only of loads that pages wait for. */
   get isLoadWalletRequestLoading() {
-    return this.walletLoad.isRunning
+    return this.walletLoad.isRunning && !this.isReadQuietly
   }
   get hasLoadWalletRequestFailed() {
     return this.walletLoad.hasFailed
@@ -128,8 +136,10 @@ export class WalletStore {
   }
 
   /** Resolves with the failure, if there was one. */
-  async loadWallet(): Promise<unknown> {
+  async loadWallet(isQuiet = false): Promise<unknown> {
+    const askedAt = Date.now()
     let failure: unknown
+    this.isReadQuietly = isQuiet
     await this.walletLoad.run<WalletData | undefined>(
       async () => {
         await this.restored
@@ -144,6 +154,9 @@ export class WalletStore {
         this.entries = entries
         this.lifeTimeBalance = getTotalEarnedCoins(this.entries)
         this.hasHadCoins ||= this.lifeTimeBalance > 0
+        const age = Date.now() - askedAt
+        // Else the phone has slept meanwhile, or its clock was set.
+        if (age >= 0 && age < LONGEST_ANSWER) this.readAt = getBackendTime() - age
       },
       error => {
         failure = error
@@ -154,11 +167,14 @@ export class WalletStore {
     return failure
   }
 
-  /** For those who know that coins have moved: a load that runs already, or a kept answer, may be too old. */
+  /**
+   * For those who know that coins have moved: a load that runs already, or a kept answer, may be too old. What the user
+   * sees stays until the new coins are there.
+   */
   async reloadWallet(): Promise<unknown> {
-    while (this.isLoadWalletRequestLoading) await when(() => !this.isLoadWalletRequestLoading)
+    while (this.walletLoad.isRunning) await when(() => !this.walletLoad.isRunning)
     this.api.clearCache('/wallet/')
-    return this.loadWallet()
+    return this.loadWallet(true)
   }
 
   loadBalance(): Promise<void> {
