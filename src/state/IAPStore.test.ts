@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
+import { watchSheets } from '@/testing/payouts'
 import { settled } from '@/testing/settled'
 import { resolve, restartApp, startSignedIn } from '@/testing/startApp'
 
@@ -25,16 +26,15 @@ const told = () =>
 
 test('purchases are told one after the other, each once, and then the wallet has their coins', async () => {
   const { buy } = await startWithPurchases(1, 2)
+  watchSheets()
   const wallet = resolve('WalletStore')
   await wallet.loadWallet()
   buy(3)
   expect(await askForNews()).toBe(1)
   const store = resolve('IAPStore')
-  store.onShownBottomSheet()
   await waitFor(() => expect(wallet.balance).toBe(6))
   store.onCloseBottomSheet()
   expect(told()).toBe(2)
-  store.onShownBottomSheet()
   // Put away without the button.
   resolve('BottomSheetStore').collapse()
   expect(await askForNews()).toBe(3)
@@ -49,5 +49,10 @@ test('what the user has not seen outlives a restart, and other messages keep nob
   await askForNews()
   await settled()
   restartApp()
-  expect(await askForNews()).toBe(2)
+  resolve('IAPStore')
+  await waitFor(() => expect(told()).toBe(2))
+  watchSheets().noteSeen(resolve('BottomSheetStore').request)
+  await settled()
+  restartApp()
+  expect(await askForNews()).toBe(undefined)
 })

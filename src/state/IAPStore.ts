@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { makeAutoObservable, observableRef, reaction, runInAction } from 'mobx'
 import { firstValueFrom } from 'rxjs'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import type { QueueMessage } from '@/core/engagement'
@@ -26,11 +26,21 @@ export class IAPStore {
     private readonly logger: ILogger,
   ) {
     makeAutoObservable<this, 'restored'>(this, { messages: observableRef, restored: false }, { autoBind: true })
-    this.restored = persistFields<IAPStore>(this, 'iapStore', ['messages', 'isFirstShown'], logger, 'IAPStore')
+    this.restored = persistFields<IAPStore>(this, 'iapStore', ['messages', 'isFirstShown'], logger, 'IAPStore').then(
+      this.processMessages,
+    )
+    reaction(
+      () => bottomSheet.isSeen && this.isSheetOpen && this.getIapData,
+      message => message && this.noteShown(),
+    )
   }
 
   get getIapData(): QueueMessage | null {
     return this.messages[0] ?? null
+  }
+
+  private get isSheetOpen(): boolean {
+    return this.bottomSheet.bottomSheetContentState === BottomSheetContentState.IAP_SUCCEEDED
   }
 
   /** Never fails. */
@@ -49,20 +59,19 @@ export class IAPStore {
 
   processMessages() {
     // Also when its sheet was put away without the button.
-    const isOpen = this.bottomSheet.bottomSheetContentState === BottomSheetContentState.IAP_SUCCEEDED
-    if (this.isFirstShown && !isOpen) this.forgetFirst()
+    if (this.isFirstShown && !this.isSheetOpen) this.forgetFirst()
     if (this.getIapData) this.bottomSheet.setBottomSheetContentWithQueue(BottomSheetContentState.IAP_SUCCEEDED)
-  }
-
-  onShownBottomSheet() {
-    this.isFirstShown = true
-    this.wallet.reloadWallet()
   }
 
   onCloseBottomSheet() {
     this.bottomSheet.collapse()
     this.forgetFirst()
     this.processMessages()
+  }
+
+  private noteShown() {
+    this.isFirstShown = true
+    this.wallet.reloadWallet()
   }
 
   private forgetFirst() {

@@ -1,20 +1,12 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect } from 'react'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { ROUTES } from '@/util/navigation/routes'
-import { useIsShown } from './sheetContent'
 
 /** The coins that came for a purchase inside a game, and the way from their sheet back to that game. */
 export function useArrivedPurchase() {
   const { appDetailsScreenStore, iapStore, installedAppsStore } = useDependencies()
   const navigation = useNavigation()
   const iapData = iapStore.getIapData
-  const isShown = useIsShown()()
-  // Of two that follow each other, each once.
-  useEffect(() => {
-    if (iapData && isShown) iapStore.onShownBottomSheet()
-  }, [iapData, isShown, iapStore])
-
   const keepEarning = () => {
     const game = installedAppsStore.findInstalledAppWithAppId(iapData?.packageId ?? '')
     if (game) {
