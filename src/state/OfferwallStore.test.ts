@@ -1,4 +1,5 @@
 import { when } from 'mobx'
+import { map } from 'rxjs'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import type { KestravaAdEvent } from '@/platform/kestrava'
 import { fails, late, never, type SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
@@ -267,23 +268,24 @@ test('the welcome bonus is looked up once, and again only after a failure; once 
   expect(sheet.bottomSheetContentState).toBe(BottomSheetContentState.WELCOME_BONUS)
 })
 
-test('two quick presses ask for one welcome bonus, and one whose answer was lost is found', async () => {
+test('two quick presses ask for one welcome bonus, and one whose answer got lost is told like any other', async () => {
   const { sandbox, phone } = await startSignedIn()
   const store = resolve('OfferwallStore')
-  await Promise.all([store.requestWelcomeBonus(), store.requestWelcomeBonus()])
-  expect(errorsOf(phone)).toEqual([])
-
-  restartApp()
-  const next = resolve('OfferwallStore')
-  setFields('OfferwallStore', { isWelcomeBonusReceived: false })
-  await next.requestWelcomeBonus()
-  await when(() => next.isWelcomeBonusReceived && resolve('WalletStore').balance === 500)
-  expect(resolve('BottomSheetStore').bottomSheetContentState).toBe(BottomSheetContentState.COLLAPSED)
-  expect(sandbox.requests.filter(({ method }) => method === 'POST')).toHaveLength(2)
-  expect(phone.callsOf('notices', 'toast')).toEqual([])
   sandbox.fail('/reward/v1/welcome-bonus', { status: 500 })
-  await next.requestWelcomeBonus()
+  await store.requestWelcomeBonus()
+  sandbox.recover()
+  const grant = resolve('RequestWelcomeBonusUseCase')
+  const { call } = grant
+  const lose = () => {
+    throw new Error('no connection')
+  }
+  jest.spyOn(grant, 'call').mockImplementation(() => call.call(grant).pipe(map(lose)))
+  await Promise.all([store.requestWelcomeBonus(), store.requestWelcomeBonus()])
+  await when(() => resolve('WalletStore').balance === 500)
+  expect(sandbox.requests.filter(({ method }) => method === 'POST')).toHaveLength(2)
+  expect(resolve('BottomSheetStore').bottomSheetContentState).toBe(BottomSheetContentState.WELCOME_BONUS)
   expect(phone.callsOf('notices', 'toast')).toHaveLength(1)
+  expect(store).toMatchObject({ isWelcomeBonusReceived: true, welcomeBonusCoins: 500 })
 })
 
 describe('push messages', () => {

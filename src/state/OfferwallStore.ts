@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction, when } from 'mobx'
-import { concatWith, lastValueFrom, NEVER, type Observable, tap } from 'rxjs'
+import { catchError, concatWith, lastValueFrom, NEVER, type Observable, tap } from 'rxjs'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { NetworkErrorCodeMapping } from '@/core/backendErrorCodes'
 import type { ILogger } from '@/core/ILogger'
@@ -318,20 +318,14 @@ export class OfferwallStore {
 
   requestWelcomeBonus(): Promise<void> {
     return this.welcomeBonusRequest.run(
-      () => this.grantWelcomeBonus.call(),
+      () => this.grantWelcomeBonus.call().pipe(catchError(error => this.findLostWelcomeBonus(error))),
       ({ amount }) => {
         this.welcomeBonusCoins = amount
         this.isWelcomeBonusReceived = true
         this.wallet.reloadWallet()
         this.bottomSheet.setBottomSheetContent(BottomSheetContentState.WELCOME_BONUS)
       },
-      error => {
-        this.logger.error('Could not request welcome bonus', error)
-        if (!hasBackendCode(error, NetworkErrorCodeMapping.WELCOME_BONUS_RECEIVED)) {
-          platform.notices.toast(i18n.t('GENERIC_ERROR_MESSAGE'), 'long')
-        }
-        this.findLostWelcomeBonus()
-      },
+      () => platform.notices.toast(i18n.t('GENERIC_ERROR_MESSAGE'), 'long'),
     )
   }
 
@@ -415,10 +409,14 @@ export class OfferwallStore {
   }
 
   /** It may have been granted, and only the answer got lost: no further request would succeed. */
-  private async findLostWelcomeBonus() {
+  private async findLostWelcomeBonus(error: unknown) {
+    this.logger.error('Could not request welcome bonus', error)
     this.welcomeBonusLoad.reset()
     await this.getReceivedWelcomeBonus()
-    if (this.isWelcomeBonusReceived) this.wallet.reloadWallet()
+    const isReceived =
+      this.isWelcomeBonusReceived || hasBackendCode(error, NetworkErrorCodeMapping.WELCOME_BONUS_RECEIVED)
+    if (!isReceived) throw error
+    return { amount: this.welcomeBonusCoins }
   }
 
   private countDown() {
