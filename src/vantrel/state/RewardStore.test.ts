@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react'
+import { when } from 'mobx'
 import { delay, of } from 'rxjs'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { i18n } from '@/core/i18n/i18n'
@@ -8,7 +10,7 @@ import { setClock } from '@/testing/setClock'
 import { setFields } from '@/testing/setFields'
 import { resolve, restartApp, startSignedIn } from '@/testing/startApp'
 import { DAY_IN_MS } from '@/util/dates'
-import { createPlaytimeClaim } from '../domain/rules/playtimeClaim'
+import { createPlaytimeClaim, getCoinsPaidToday } from '../domain/rules/playtimeClaim'
 
 const CLAIM = '/reward/v1/create/batch/qvplaytime'
 const WALLET = '/wallet/v2/wallet/compact'
@@ -18,9 +20,9 @@ const FIVE_MINUTES = [{ packageId: GAME, name, playtime: 300_000 }]
 const loadUsage = () => resolve('VXUsageStore').loadTodayTopApps()
 const loadWallet = () => resolve('WalletStore').loadWallet()
 
-/** At noon, five and a half minutes were played in the morning. */
-async function startAfterPlay() {
-  setClock(new Date('2024-05-01T12:00'))
+/** Five and a half minutes were played an hour before. */
+async function startAfterPlay(time = '12:00') {
+  setClock(new Date(`2024-05-01T${time}`))
   const app = await startSignedIn()
   app.phone.state.isUsageAccessGranted = true
   app.phone.play(GAME, 330, Date.now() - 3_600_000)
@@ -40,7 +42,7 @@ const letPass = (milliseconds: number) => jest.setSystemTime(Date.now() + millis
 
 async function restart() {
   restartApp()
-  await Promise.all([loadUsage(), loadWallet()])
+  await Promise.all([loadUsage(), loadWallet(), when(() => resolve('RewardStore').isHydrated)])
 }
 
 test('two quick presses pay once; the sheet tells of it, and the wallet shows it', async () => {
@@ -73,6 +75,7 @@ test.each([
     await press()
     expect(claims()).toHaveLength(1)
     letPass(1)
+    await resolve('WalletStore').reloadWallet()
   }
   await press()
   expect(claims()).toEqual([FIVE_MINUTES, FIVE_MINUTES])
@@ -86,6 +89,30 @@ test('a claim whose answer was lost is told as soon as the wallet shows it', asy
   expect(resolve('BottomSheetStore').bottomSheetPayload).toEqual({ coins: 10 })
 })
 
+test('coins that are booked late look claimed until they come, while the user goes on', async () => {
+  const { sandbox, phone } = await startAfterPlay()
+  sandbox.user.bookingDelay = 60_000
+  await press()
+  const store = resolve('RewardStore')
+  expect([store.loading, getCoinsPaidToday(store.getEntries()), resolve('WalletStore').balance]).toEqual([false, 10, 0])
+  await press()
+  expect(phone.callsOf('notices', 'toast')).toEqual([[i18n.t('PAYOUT_DIALOG_REQUESTED_TOAST'), 'long']])
+  letPass(60_000)
+  await waitFor(() => expect(resolve('WalletStore').balance).toBe(10))
+  expect(getCoinsPaidToday(store.getEntries())).toBe(10)
+})
+
+test('a claim that is booked after midnight takes nothing from the next day’s play', async () => {
+  const { sandbox, phone, claims } = await startAfterPlay('23:59:57')
+  sandbox.user.bookingDelay = 5000
+  await press()
+  letPass(600_000)
+  phone.play(GAME, 200)
+  await restart()
+  await press()
+  expect(claims()).toEqual([FIVE_MINUTES, [{ packageId: GAME, name, playtime: 180_000 }]])
+})
+
 type App = Awaited<ReturnType<typeof startAfterPlay>>
 
 test.each<[string, (app: App) => Promise<unknown>]>([
@@ -94,6 +121,16 @@ test.each<[string, (app: App) => Promise<unknown>]>([
     ({ sandbox }) => {
       sandbox.fail(CLAIM, { status: 504, isDone: true })
       return press()
+    },
+  ],
+  [
+    'one more, with the app open for an hour since',
+    async ({ sandbox }) => {
+      sandbox.fail(CLAIM, { status: 504, isDone: true })
+      sandbox.user.bookingDelay = 120_000
+      await press()
+      letPass(3_600_000)
+      sandbox.user.bookingDelay = 0
     },
   ],
   [

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { makeAutoObservable, observableRef, runInAction, when } from 'mobx'
 import { firstValueFrom } from 'rxjs'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import type { WalletEntriesData } from '@/core/backendRecords'
@@ -8,18 +8,20 @@ import { RxAxiosProviderException } from '@/core/RxAxiosProviderException'
 import type { GamePlaytime } from '@/core/usage'
 import { getBackendTime } from '@/data/api/backendClock'
 import { platform } from '@/platform/platform'
+import { awaitBooking } from '@/state/awaitBooking'
 import type { BottomSheetStore } from '@/state/BottomSheetStore'
 import { Load } from '@/state/Load'
 import { persistFields, whenSaved } from '@/state/persistFields'
 import type { WalletStore } from '@/state/WalletStore'
-import { LONGEST_BOOKING } from '@/util/sentRequests'
+import { LONGEST_BOOKING, mayStillBeBooked } from '@/util/sentRequests'
 import { calculateClaimTime, getCoinRate } from '../domain/rules/playtimeClaim'
-import { counts, getEntriesToCome, noteClaims, type SentClaim } from '../domain/rules/sentClaims'
+import { getEntriesToAdd, isOutdated, isUnderWay, noteClaims, type SentClaim } from '../domain/rules/sentClaims'
 import type { AddBatchPlaytimeUseCase } from '../domain/usecases/AddBatchPlaytimeUseCase'
 import type { VXUsageStore } from './VXUsageStore'
 
 const SNACKBAR_TIME = 8000
-const UNDER_WAY = 'PAYOUT_DIALOG_REQUESTED_TOAST'
+/** In milliseconds. An older wallet may lack payments, or the phone's clock was set since. */
+const FRESH = 60_000
 
 /** Turns played minutes into coins, and tells when there is nothing to turn. */
 export class RewardStore {
@@ -34,11 +36,13 @@ export class RewardStore {
   isEmptyProgressSnackbarVisible = false
   isMaxClaimReachedSnackbarVisible = false
 
-  /** What the wallet may not show yet, also from before a restart. */
+  /** Also from before a restart. */
   sentClaims: SentClaim[] = []
+  /** What earlier runs of the app have claimed is there, or is lost. */
+  isHydrated = false
 
   private readonly claim = new Load()
-  private readonly restored: Promise<void>
+  private lastFollowing = 0
 
   constructor(
     private readonly addPlaytime: AddBatchPlaytimeUseCase,
@@ -47,11 +51,14 @@ export class RewardStore {
     private readonly bottomSheet: BottomSheetStore,
     private readonly logger: ILogger,
   ) {
-    makeAutoObservable<this, 'restored'>(this, { sentClaims: observableRef, restored: false })
-    this.restored = persistFields(this, 'rewardStore', ['sentClaims'], logger)
+    makeAutoObservable<this, 'lastFollowing'>(this, { sentClaims: observableRef, lastFollowing: false })
+    persistFields(this, 'rewardStore', ['sentClaims'], logger).then(() =>
+      runInAction(() => {
+        this.isHydrated = true
+      }),
+    )
   }
 
-  /** Until the wallet shows what was claimed, so that the next claim can't hold the same minutes. */
   get loading() {
     return this.claim.isRunning
   }
@@ -60,15 +67,27 @@ export class RewardStore {
   addBatchPlaytime(batch: GamePlaytime[], coins: number): Promise<void> {
     return this.claim.run(
       () => this.send(batch, coins),
-      () => {},
-      error => this.tellOfFailure(error),
+      () => this.followBookings(),
+      error => {
+        this.logger.error('Failed to add batch playtime', error)
+        platform.notices.toast(i18n.t('GENERIC_ERROR_MESSAGE'), 'long')
+      },
     )
   }
 
-  /** After a press that found no minutes. */
+  /** Reads the wallet until it shows all that was claimed, ever more rarely. Each call begins anew. */
+  async followBookings() {
+    await when(() => this.isHydrated)
+    const call = ++this.lastFollowing
+    const isOver = () => call !== this.lastFollowing || !this.isUnderWay()
+    await awaitBooking(isOver, async () => void (await this.wallet.reloadWallet()))
+  }
+
+  /** After a press that found no minutes, or of which nobody knows yet what it brought. */
   explainEmptyClaim() {
-    if (this.isInDoubt()) platform.notices.toast(i18n.t(UNDER_WAY), 'long')
-    else this.showEmptyProgressSnackbar()
+    if (!this.isUnderWay()) return this.showEmptyProgressSnackbar()
+    platform.notices.toast(i18n.t('PAYOUT_DIALOG_REQUESTED_TOAST'), 'long')
+    this.followBookings()
   }
 
   showEmptyProgressSnackbar() {
@@ -80,42 +99,51 @@ export class RewardStore {
   }
 
   /**
-   * The wallet's entries, with those that are to come for what was claimed. Whoever claims by them doesn't claim a minute
-   * twice while the wallet is late, or after an answer that got lost.
+   * The wallet's entries, with what they don't tell of the claims. Whoever claims by them doesn't claim a minute twice
+   * while the wallet is late, or after an answer that got lost.
    */
   getEntries(coinsPerMinute?: number): WalletEntriesData[] {
-    const { entries } = this.wallet
-    return [...entries, ...getEntriesToCome(this.sentClaims, entries, getCoinRate(coinsPerMinute), getBackendTime())]
+    return [...this.wallet.entries, ...getEntriesToAdd(this.sentClaims, this.wallet, getCoinRate(coinsPerMinute))]
   }
 
   private async send(batch: GamePlaytime[], coins: number) {
     if (!(await this.isUnpaid(batch))) return this.explainEmptyClaim()
-    const claims = noteClaims(batch, this.wallet.entries, getBackendTime())
-    this.keepClaims(claims)
+    const claims = noteClaims(batch, this.wallet)
+    this.replace([], claims)
     await whenSaved()
     try {
       await firstValueFrom(this.addPlaytime.call(batch))
     } catch (error) {
-      if (error instanceof RxAxiosProviderException && error.isRefusal) this.keepClaims([], claims)
+      if (error instanceof RxAxiosProviderException && error.isRefusal) {
+        this.replace(claims, [])
+        throw error
+      }
+      // It may have been paid all the same.
       await this.wallet.reloadWallet()
-      // Without an answer it may have been paid all the same.
-      if (getEntriesToCome(claims, this.wallet.entries, 1, getBackendTime()).length > 0) throw error
+      if (this.isUnderWay()) {
+        this.logger.error('Failed to add batch playtime', error)
+        // If not, the minutes are free by then, and the card should show them.
+        setTimeout(() => this.wallet.reloadWallet(), LONGEST_BOOKING)
+        return this.explainEmptyClaim()
+      }
+      // So late, it may as well have failed.
+      if (!mayStillBeBooked(claims[0], this.wallet.readAt)) throw error
     }
-    this.keepClaims(
-      claims.map(claim => ({ ...claim, isAccepted: true })),
+    this.replace(
       claims,
+      claims.map(claim => ({ ...claim, isAccepted: true })),
     )
     this.usage.loadTodayTopApps()
     this.bottomSheet.setBottomSheetContentWithPayLoad(BottomSheetContentState.CLAIMED_COINS_INFO, { coins })
     await this.wallet.reloadWallet()
   }
 
-  /** A batch made before the wallet or the notes were there may hold minutes that are paid already. */
+  /** A batch made before the notes or the latest wallet were there may hold minutes that are paid already. */
   private async isUnpaid(batch: GamePlaytime[]): Promise<boolean> {
-    await this.restored
-    const { wallet } = this
-    if (wallet.isLoadWalletRequestLoading || wallet.hasLoadWalletRequestFailed) {
-      const failure = await wallet.reloadWallet()
+    await when(() => this.isHydrated)
+    const age = getBackendTime() - this.wallet.readAt
+    if (age < 0 || age > FRESH || this.isUnderWay()) {
+      const failure = await this.wallet.reloadWallet()
       if (failure) throw failure
     }
     const unpaid = calculateClaimTime(this.usage.getPlayTimeTodayByGame, this.getEntries())
@@ -124,22 +152,12 @@ export class RewardStore {
     )
   }
 
-  private tellOfFailure(error: unknown) {
-    this.logger.error('Failed to add batch playtime', error)
-    const isInDoubt = this.isInDoubt()
-    platform.notices.toast(i18n.t(isInDoubt ? UNDER_WAY : 'GENERIC_ERROR_MESSAGE'), 'long')
-    // The minutes are free by then, and the card should show them.
-    if (isInDoubt) setTimeout(() => this.keepClaims([]), LONGEST_BOOKING)
+  private isUnderWay(): boolean {
+    return isUnderWay(this.sentClaims, this.wallet)
   }
 
-  /** Whether nobody can tell yet what became of a claim. */
-  private isInDoubt(): boolean {
-    const claims = this.sentClaims.filter(({ isAccepted }) => !isAccepted)
-    return getEntriesToCome(claims, this.wallet.entries, 1, getBackendTime()).length > 0
-  }
-
-  private keepClaims(claims: SentClaim[], former: SentClaim[] = []) {
-    const others = this.sentClaims.filter(claim => !former.includes(claim) && counts(claim, getBackendTime()))
+  private replace(former: SentClaim[], claims: SentClaim[]) {
+    const others = this.sentClaims.filter(claim => !former.includes(claim) && !isOutdated(claim))
     this.sentClaims = [...others, ...claims]
   }
 

@@ -25,7 +25,7 @@ export function calculateUsageMetrics(
   return { clampedProgress, roundedTime: Math.floor(clampedProgress / rate), rawTimeInMinutes, rawProgressInCoins }
 }
 
-const isPaidToday = ({ type, createdOn }: WalletEntriesData) =>
+export const isPaidToday = ({ type, createdOn }: WalletEntriesData) =>
   type === WalletEntryType.QUORVANE_PLAYTIME && isToday(readInstant(createdOn))
 
 export const getCoinsPaidToday = (entries: readonly WalletEntriesData[]) =>
@@ -36,11 +36,12 @@ export function canClaim(entries: readonly WalletEntriesData[], maxCoinsPerDay?:
   return getCoinsPaidToday(entries) < getDailyCap(maxCoinsPerDay)
 }
 
-/** Milliseconds of today's play, by package. */
-export function getTimePaidToday(entries: readonly WalletEntriesData[]): Map<string, number> {
+/** Milliseconds of play, by package. */
+export function getTimePaid(entries: readonly WalletEntriesData[]): Map<string, number> {
   const paid = new Map<string, number>()
-  for (const { extra } of entries.filter(isPaidToday)) {
-    if (extra?.appId) paid.set(extra.appId, (paid.get(extra.appId) ?? 0) + (extra.played ?? 0) * 1000)
+  for (const { type, extra } of entries) {
+    if (type !== WalletEntryType.QUORVANE_PLAYTIME || !extra?.appId) continue
+    paid.set(extra.appId, (paid.get(extra.appId) ?? 0) + (extra.played ?? 0) * 1000)
   }
   return paid
 }
@@ -51,7 +52,7 @@ export function calculateClaimTime(
   entries: readonly WalletEntriesData[],
   excludedPackages?: ReadonlySet<string>,
 ): GamePlaytime[] {
-  const paid = getTimePaidToday(entries)
+  const paid = getTimePaid(entries.filter(isPaidToday))
   return games
     .map(game => ({ ...game, playtime: Math.floor(game.playtime - (paid.get(game.packageId) ?? 0)) }))
     .filter(({ packageId, playtime }) => playtime >= MINUTE && !excludedPackages?.has(packageId))

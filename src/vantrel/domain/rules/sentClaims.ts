@@ -1,58 +1,100 @@
 import type { WalletEntriesData } from '@/core/backendRecords'
 import type { GamePlaytime } from '@/core/usage'
 import { WalletEntryType } from '@/core/walletEntries'
-import { isToday } from '@/util/dates'
-import { mayStillBeBooked, type SentRequest, sumWhenBooked } from '@/util/sentRequests'
-import { getTimePaidToday } from './playtimeClaim'
+import { getBackendTime } from '@/data/api/backendClock'
+import { DAY_IN_MS, isToday } from '@/util/dates'
+import { LONGEST_BOOKING, type SentRequest, sumWhenBooked } from '@/util/sentRequests'
+import { getTimePaid, isPaidToday } from './playtimeClaim'
 
 const MINUTE = 60_000
 
-/** Minutes of one game, as they are noted on the phone before they are claimed. All but the time in milliseconds of play. */
+/**
+ * Minutes of one game, as they are noted on the phone before they are claimed. All but the time in milliseconds of play.
+ *
+ * - They are taken from the play of the day on which they were sent, whenever the wallet shows them.
+ * - The day's limit goes by the wallet's dates. Until it shows them, they count on the day on which they were sent.
+ * - They have failed if the wallet, read ten minutes later, still lacks them; after a yes, not before their day is over.
+ */
 export interface SentClaim extends SentRequest {
   packageId: string
   /** The backend said yes. */
   isAccepted: boolean
 }
 
-export function noteClaims(batch: GamePlaytime[], entries: readonly WalletEntriesData[], sentAt: number): SentClaim[] {
-  const paid = getTimePaidToday(entries)
+interface Wallet {
+  entries: readonly WalletEntriesData[]
+  /** By the backend's clock. */
+  readAt: number
+}
+
+export function noteClaims(batch: GamePlaytime[], { entries }: Wallet): SentClaim[] {
+  const paid = getTimePaid(entries)
   return batch.map(({ packageId, playtime }) => ({
     packageId,
-    sentAt,
+    sentAt: getBackendTime(),
     shownBefore: paid.get(packageId) ?? 0,
     amount: playtime,
     isAccepted: false,
   }))
 }
 
+/** When the phone's clock is set, the play that it remembers moves along, and so do the claims. */
+const isFromToday = ({ sentAt }: SentClaim) => isToday(new Date(sentAt + Date.now() - getBackendTime()))
+
+/** Even what was booked a day later is no longer taken from anything. */
+export const isOutdated = ({ sentAt }: SentClaim) => Math.abs(getBackendTime() - sentAt) > 2 * DAY_IN_MS
+
+/** Whether the wallet doesn't show yet what was claimed, or may have been. */
+export const isUnderWay = (claims: readonly SentClaim[], wallet: Wallet) =>
+  sumByGame(claims, wallet).some(({ shown, claimed }) => claimed > shown)
+
 /**
- * Whether its minutes mustn't be claimed again: after a yes until the phone's day ends, else until it must have been
- * booked. When the phone's clock is set, the play that it remembers moves along, and so does the claim.
+ * One more entry for each game. With it, the wallet's entries of today tell what was claimed today: it adds what is on its
+ * way, and takes away what was claimed before.
  */
-export function counts(claim: SentClaim, now: number): boolean {
-  const phoneIsAhead = Date.now() - now
-  return isToday(new Date(claim.sentAt + phoneIsAhead)) && (claim.isAccepted || mayStillBeBooked(claim, now))
+export function getEntriesToAdd(
+  claims: readonly SentClaim[],
+  wallet: Wallet,
+  coinsPerMinute: number,
+): WalletEntriesData[] {
+  return sumByGame(claims, wallet).map(({ appId, shown, shownToday, claimed, claimedBefore }) => ({
+    type: WalletEntryType.QUORVANE_PLAYTIME,
+    createdOn: new Date().toISOString(),
+    elementCount: 1,
+    value: {
+      amount: Math.floor(((claimed - Math.max(shown, claimedBefore)) / MINUTE) * coinsPerMinute),
+      currency: 'coins',
+    },
+    extra: { appId, played: (claimed - claimedBefore - shownToday) / 1000 },
+  }))
 }
 
-/** Entries as the wallet will have them once it shows what was claimed. */
-export function getEntriesToCome(
-  claims: readonly SentClaim[],
-  entries: readonly WalletEntriesData[],
-  coinsPerMinute: number,
-  now: number,
-): WalletEntriesData[] {
-  const paid = getTimePaidToday(entries)
-  const counting = claims.filter(claim => counts(claim, now))
-  return [...new Set(counting.map(({ packageId }) => packageId))].flatMap(appId => {
-    const claimed = sumWhenBooked(counting.filter(({ packageId }) => packageId === appId))
-    const missing = claimed - (paid.get(appId) ?? 0)
-    if (missing <= 0) return []
+/** For each game, what the wallet shows of all time, and what was claimed. */
+function sumByGame(claims: readonly SentClaim[], { entries, readAt }: Wallet) {
+  const paid = getTimePaid(entries)
+  const paidToday = getTimePaid(entries.filter(isPaidToday))
+  return [...new Set(claims.map(({ packageId }) => packageId))].map(appId => {
+    const ofGame = claims.filter(({ packageId }) => packageId === appId)
+    // A wallet that can't be read doesn't show less than before.
+    const shown = Math.max(paid.get(appId) ?? 0, ofGame[0].shownBefore)
+    const shownToday = paidToday.get(appId) ?? 0
+    const counting = withoutFailed(ofGame, shown, readAt)
     return {
-      type: WalletEntryType.QUORVANE_PLAYTIME,
-      createdOn: new Date().toISOString(),
-      elementCount: 1,
-      value: { amount: Math.floor((missing / MINUTE) * coinsPerMinute), currency: 'coins' },
-      extra: { appId, played: missing / 1000 },
+      appId,
+      shown,
+      shownToday,
+      claimed: Math.max(shown, sumWhenBooked(counting)),
+      claimedBefore: Math.max(shown - shownToday, sumWhenBooked(counting.filter(claim => !isFromToday(claim)))),
     }
   })
+}
+
+function withoutFailed(claims: SentClaim[], shown: number, readAt: number): SentClaim[] {
+  const mayCome = (claim: SentClaim) =>
+    readAt < claim.sentAt + LONGEST_BOOKING || (claim.isAccepted && isFromToday(claim))
+  return claims.reduce((rest, claim) => {
+    const others = rest.filter(other => other !== claim)
+    const isMissing = sumWhenBooked(rest) > Math.max(shown, sumWhenBooked(others))
+    return isMissing && !mayCome(claim) ? others : rest
+  }, claims)
 }
