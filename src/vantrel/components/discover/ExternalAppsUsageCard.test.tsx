@@ -36,6 +36,21 @@ test('the card announces the whole minutes of each game, as the claim pays them'
   await waitFor(() => expect(sandbox.user.wallet.balance.amount).toBe(8))
 })
 
+test('minutes that the card shows can be claimed, also when the usage statistics have failed since', async () => {
+  const { phone, sandbox } = await startSignedIn()
+  phone.state.isUsageAccessGranted = true
+  const noon = new Date().setHours(12, 0, 0, 0)
+  setClock(new Date(noon))
+  phone.play(GAMES[0], 300, noon)
+  await renderScreen(<ExternalAppsUsageCard />)
+  await screen.findByText('10')
+  phone.answer('usageStatistics', 'queryEvents', fails('busy'))
+  returnToApp()
+  await waitFor(() => expect(resolve('VXUsageStore').hasLoadedToday).toBe(false))
+  fireEvent.click(await screen.findByRole('button', { name: 'Claim' }))
+  await waitFor(() => expect(sandbox.user.wallet.balance.amount).toBe(10))
+})
+
 test('the day is done when what is left of its limit pays no minute', async () => {
   const { phone, sandbox } = await startSignedIn()
   phone.state.isUsageAccessGranted = true

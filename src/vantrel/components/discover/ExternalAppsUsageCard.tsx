@@ -27,6 +27,7 @@ export const ExternalAppsUsageCard = observer(() => {
     setHasBegun(true)
     try {
       walletStore.loadWallet()
+      rewardStore?.followBookings()
       usageStore?.loadTodayTopApps()
       configStore?.loadConfigs()
       userStore.loadUserData()
@@ -54,18 +55,16 @@ export const ExternalAppsUsageCard = observer(() => {
   const claim = () => {
     // Time has passed since the card was drawn.
     const { batch, coins } = findClaim()
-    if (usageStore && !usageStore.hasLoadedToday) {
-      platform.notices.toast(i18n.t('GENERIC_ERROR_MESSAGE'), 'long')
-      usageStore.loadTodayTopApps()
-      return
-    }
-    if (batch.length === 0) return rewardStore?.explainEmptyClaim()
-    rewardStore?.addBatchPlaytime(batch, coins)
+    if (batch.length > 0) return rewardStore?.addBatchPlaytime(batch, coins)
+    if (!usageStore || usageStore.hasLoadedToday) return rewardStore?.explainEmptyClaim()
+    platform.notices.toast(i18n.t('GENERIC_ERROR_MESSAGE'), 'long')
+    usageStore.loadTodayTopApps()
   }
 
   const isLoading =
     // Or the button would come, go and come again.
     !hasBegun ||
+    rewardStore?.isHydrated === false ||
     usageStore?.isLoading ||
     walletStore.isLoadWalletRequestLoading ||
     userStore.loading ||
@@ -85,7 +84,7 @@ export const ExternalAppsUsageCard = observer(() => {
             progress={coins}
             minValue={coins}
             maxValue={cap}
-            inactiveProgress={walletStore.receivedRegularPlaytimeCoins}
+            inactiveProgress={paidCoins}
             games={i18n.t('VANTREL_YOUR_GAMES')}
             showClaimButton
             onClaim={claim}
