@@ -20,8 +20,11 @@ import type { AddBatchPlaytimeUseCase } from '../domain/usecases/AddBatchPlaytim
 import type { VXUsageStore } from './VXUsageStore'
 
 const SNACKBAR_TIME = 8000
-/** In milliseconds. An older wallet may lack payments, or the phone's clock was set since. */
-const FRESH = 60_000
+/** Less than a minute ago, and no clock was set since. */
+function isFresh(time: number): boolean {
+  const age = getBackendTime() - time
+  return age >= 0 && age < 60_000
+}
 
 /** Turns played minutes into coins, and tells when there is nothing to turn. */
 export class RewardStore {
@@ -111,6 +114,8 @@ export class RewardStore {
     const claims = noteClaims(batch, this.wallet)
     this.replace([], claims)
     await whenSaved()
+    // The phone may have held an app that was left. What it sends now could be booked after the note has ended.
+    if (!isFresh(claims[0].sentAt)) return this.replace(claims, [])
     try {
       await firstValueFrom(this.addPlaytime.call(batch))
     } catch (error) {
@@ -141,8 +146,7 @@ export class RewardStore {
   /** A batch made before the notes or the latest wallet were there may hold minutes that are paid already. */
   private async isUnpaid(batch: GamePlaytime[]): Promise<boolean> {
     await when(() => this.isHydrated)
-    const age = getBackendTime() - this.wallet.readAt
-    if (age < 0 || age > FRESH || this.isUnderWay()) {
+    if (!isFresh(this.wallet.readAt) || this.isUnderWay()) {
       const failure = await this.wallet.reloadWallet()
       if (failure) throw failure
     }
