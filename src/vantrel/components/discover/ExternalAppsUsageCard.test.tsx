@@ -47,7 +47,7 @@ test('minutes that the card shows can be claimed, also when the usage statistics
   phone.answer('usageStatistics', 'queryEvents', fails('busy'))
   returnToApp()
   await waitFor(() => expect(resolve('VXUsageStore').hasLoadedToday).toBe(false))
-  fireEvent.click(await screen.findByRole('button', { name: 'Claim' }))
+  fireEvent.click(await screen.findByRole('button', { name: 'Claim, Your Games' }))
   await waitFor(() => expect(sandbox.user.wallet.balance.amount).toBe(10))
 })
 
