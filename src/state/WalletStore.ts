@@ -23,9 +23,6 @@ import { Load } from './Load'
 import type { LoggingStore } from './LoggingStore'
 import { persistFields } from './persistFields'
 
-/** In milliseconds. Requests end after this time, unless the phone sleeps. */
-const LONGEST_ANSWER = 10_000
-
 /** The user's coins: those to spend, those that wait in the vault, and where they came from. */
 export class WalletStore {
   static readonly needs = [
@@ -154,9 +151,8 @@ export class WalletStore {
         this.entries = entries
         this.lifeTimeBalance = getTotalEarnedCoins(this.entries)
         this.hasHadCoins ||= this.lifeTimeBalance > 0
-        const age = Date.now() - askedAt
-        // Else the phone has slept meanwhile, or its clock was set.
-        if (age >= 0 && age < LONGEST_ANSWER) this.readAt = getBackendTime() - age
+        // After a sleep of the phone the answer is old.
+        this.readAt = getBackendTime() - Math.max(0, Date.now() - askedAt)
       },
       error => {
         failure = error
