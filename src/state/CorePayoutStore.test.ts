@@ -158,18 +158,21 @@ describe('when the answer to a payout gets lost', () => {
   })
 
   test('and the phone slept right before it was sent, the wallet still tells', async () => {
-    const { payOut, sandbox, sheet, wallet } = await loseAnswer(true)
+    const { payOut, sandbox, sheet } = await loseAnswer(true)
     sandbox.user.bookingDelay = 20_000
-    const load = wallet.loadWallet
-    jest.spyOn(wallet, 'loadWallet').mockImplementationOnce(async () => {
-      // Of the time when it fell asleep.
-      sandbox.clock.ahead = -720_000
-      jest.advanceTimersByTime(720_000)
-      const failure = await load.call(wallet)
-      sandbox.clock.ahead = 0
-      return failure
+    const { clock } = sandbox
+    const catchUp = clock.catchUp.bind(clock)
+    let hasSlept = false
+    jest.spyOn(clock, 'catchUp').mockImplementation(() => {
+      // The answer is of the time when it fell asleep.
+      const fallsAsleep = !hasSlept && sandbox.requests.at(-1)?.path === WALLET
+      if (fallsAsleep) jest.setSystemTime(Date.now() + 720_000)
+      clock.ahead = fallsAsleep ? -720_000 : 0
+      hasSlept ||= fallsAsleep
+      catchUp()
     })
     await payOut()
+    expect(hasSlept).toBe(true)
     expect(sheet.bottomSheetContentState).toBe(PAYOUT_SUCCESS)
   })
 })

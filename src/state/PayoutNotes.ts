@@ -10,9 +10,6 @@ import type { LoggingStore } from './LoggingStore'
 import { persistFields, whenSaved } from './persistFields'
 import type { WalletStore } from './WalletStore'
 
-/** In milliseconds. With all that comes before it a request takes no longer, unless the phone sleeps. */
-const LONGEST_ANSWER = 60_000
-
 /**
  * Payouts from before they are sent until their user knows how they ended. The phone keeps the notes, as the app may be
  * left or ended at any step.
@@ -112,19 +109,18 @@ export class PayoutNotes {
 
   /** Fails when it can't be read. */
   async readWallet(): Promise<void> {
-    const askedAt = Date.now()
+    const { readAt } = this.wallet
     const failure = await this.wallet.reloadWallet()
     if (failure) throw failure
-    const age = Date.now() - askedAt
-    // The phone has slept, or its clock was set: nobody knows what was booked since.
-    if (age < 0 || age > LONGEST_ANSWER) return this.readWallet()
+    // The phone has slept over the answer, or its clock was set: nobody knows what was booked since.
+    if (this.wallet.readAt === readAt) return this.readWallet()
     this.compare()
   }
 
   private compare() {
     for (const payout of this.list.filter(isInDoubt)) {
       if (this.isBooked(payout)) this.confirm(payout)
-      else if (!mayStillBeBooked(payout, getBackendTime())) this.remove(payout)
+      else if (!mayStillBeBooked(payout, this.wallet.readAt)) this.remove(payout)
     }
   }
 
