@@ -109,11 +109,8 @@ export class PayoutNotes {
 
   /** Fails when it can't be read. */
   async readWallet(): Promise<void> {
-    const { readAt } = this.wallet
     const failure = await this.wallet.reloadWallet()
     if (failure) throw failure
-    // The phone has slept over the answer, or its clock was set: nobody knows what was booked since.
-    if (this.wallet.readAt === readAt) return this.readWallet()
     this.compare()
   }
 

@@ -23,6 +23,9 @@ import { Load } from './Load'
 import type { LoggingStore } from './LoggingStore'
 import { persistFields } from './persistFields'
 
+/** In milliseconds. With all that comes before it a request takes no longer, unless the phone sleeps. */
+const LONGEST_ANSWER = 60_000
+
 /** The user's coins: those to spend, those that wait in the vault, and where they came from. */
 export class WalletStore {
   static readonly needs = [
@@ -136,6 +139,7 @@ export class WalletStore {
   async loadWallet(isQuiet = false): Promise<unknown> {
     const askedAt = Date.now()
     let failure: unknown
+    let isStale = false
     this.isReadQuietly = isQuiet
     await this.walletLoad.run<WalletData | undefined>(
       async () => {
@@ -151,8 +155,9 @@ export class WalletStore {
         this.entries = entries
         this.lifeTimeBalance = getTotalEarnedCoins(this.entries)
         this.hasHadCoins ||= this.lifeTimeBalance > 0
-        // After a sleep of the phone the answer is old.
-        this.readAt = getBackendTime() - Math.max(0, Date.now() - askedAt)
+        const age = Date.now() - askedAt
+        isStale = age < 0 || age > LONGEST_ANSWER
+        if (!isStale) this.readAt = getBackendTime() - age
       },
       error => {
         failure = error
@@ -160,7 +165,8 @@ export class WalletStore {
         this.logger.error('Could not load wallet', error)
       },
     )
-    return failure
+    // The phone has slept over the answer, or its clock was set: nobody knows what was booked since.
+    return isStale ? this.reloadWallet() : failure
   }
 
   /**
