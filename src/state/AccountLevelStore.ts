@@ -4,6 +4,7 @@ import { QVEvents } from '@/core/analytics/QVEvents'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import type { ILogger } from '@/core/ILogger'
 import { type AccountLevelInfo, AccountLevelValue } from '@/core/walletEntries'
+import { persistFields } from '@/data/persistFields'
 import type { GetAccountLevelUseCase } from '@/domain/usecases/wallet/GetAccountLevelUseCase'
 import { isTillmoss } from '@/util/brand'
 import { getLevelPosition, getNextLevelName, isAtleastPayoutLevel } from '@/util/payout/accountLevels'
@@ -11,7 +12,6 @@ import { getOptionWithMerchantForAccountStatus } from '@/util/payout/merchantCat
 import type { BottomSheetStore } from './BottomSheetStore'
 import type { GraphQLPayoutStore } from './GraphQLPayoutStore'
 import type { LoggingStore } from './LoggingStore'
-import { persistFields } from './persistFields'
 import { SharedLoad } from './SharedLoad'
 
 /** What is kept of each level once the user has reached it. */

@@ -2,13 +2,13 @@ import { makeAutoObservable, observableRef } from 'mobx'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import type { ILogger } from '@/core/ILogger'
 import type { AdvancePlusEvent, PartnerApp } from '@/core/partnerApp'
+import { persistFields } from '@/data/persistFields'
 import type { ExecuteEngagementUseCase } from '@/domain/usecases/offerwall/ExecuteEngagementUseCase'
 import { getActiveEventDetails } from '@/util/games/multiplierEvents'
 import { isCompletedTask } from '@/util/games/tasks'
 import type { BottomSheetStore } from './BottomSheetStore'
 import type { InstalledAppsStore } from './InstalledAppsStore'
 import type { OfferwallStore } from './OfferwallStore'
-import { persistFields } from './persistFields'
 
 /** The partner game whose details show. */
 export class AppDetailsScreenStore {

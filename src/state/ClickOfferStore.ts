@@ -6,13 +6,13 @@ import { type ClickOffer, ClickOfferStatus } from '@/core/engagement'
 import type { ILogger } from '@/core/ILogger'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import type { LocalStorageStore } from '@/data/LocalStorageStore'
+import { persistFields } from '@/data/persistFields'
 import type { ClickOfferRepository } from '@/data/repositories/ClickOfferRepository'
 import { platform } from '@/platform/platform'
 import { getRandom } from '@/util/getRandom'
 import { PayoutType } from '@/util/payout/payoutTypes'
 import { Load } from './Load'
 import type { LoggingStore } from './LoggingStore'
-import { persistFields } from './persistFields'
 
 /** The places where a click offer may appear. */
 export enum Placement {

@@ -3,9 +3,9 @@ import { firstValueFrom } from 'rxjs'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import type { QueueMessage } from '@/core/engagement'
 import type { ILogger } from '@/core/ILogger'
+import { persistFields } from '@/data/persistFields'
 import type { GetIAPMessagesUseCase } from '@/domain/usecases/engagement/GetIAPMessagesUseCase'
 import type { BottomSheetStore } from './BottomSheetStore'
-import { persistFields } from './persistFields'
 import type { WalletStore } from './WalletStore'
 
 /** Tells the user, one after the other, of coins that came for purchases inside partner games. */

@@ -4,11 +4,11 @@ import type { ILogger } from '@/core/ILogger'
 import { i18n } from '@/core/i18n/i18n'
 import type { PartnerApp } from '@/core/partnerApp'
 import { reportError } from '@/core/reportError'
+import { persistFields } from '@/data/persistFields'
 import type { SetTagsPushWooshUseCase } from '@/domain/usecases/marketing/SetTagsPushWooshUseCase'
 import type { CheckIsInitializedUseCase } from '@/domain/usecases/offerwall/CheckIsInitializedUseCase'
 import type { GetInstalledAppsUseCase } from '@/domain/usecases/offerwall/GetInstalledAppsUseCase'
 import { askWithinTime, FETCH_TIMEOUT_MS } from './askWithinTime'
-import { persistFields } from './persistFields'
 import { SharedLoad } from './SharedLoad'
 
 /** The partner games that the user has installed, without those that they removed from the list. */

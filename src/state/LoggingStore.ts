@@ -7,6 +7,7 @@ import { QVEvents } from '@/core/analytics/QVEvents'
 import type { ILogger } from '@/core/ILogger'
 import type { PartnerApp } from '@/core/partnerApp'
 import { settings } from '@/core/settings'
+import { persistFields } from '@/data/persistFields'
 import type { LogInAppEventUseCase } from '@/domain/usecases/analytics/LogInAppEventUseCase'
 import type { SendAdjoeTestGroupToKestravaUseCase } from '@/domain/usecases/attribution/SendAdjoeTestGroupToKestravaUseCase'
 import type { PostEventPushWooshUseCase } from '@/domain/usecases/marketing/PostEventPushWooshUseCase'
@@ -16,7 +17,6 @@ import {
 } from '@/domain/usecases/offerwall/SendAdjoeOfferwallEventUseCase'
 import { getAdUnitFromAdjoeCampaignType } from '@/util/analytics/campaignEvents'
 import { logErrors } from '@/util/streams'
-import { persistFields } from './persistFields'
 
 /** Who makes a game pay more, and how much more. */
 export interface AdPromotion {

@@ -8,6 +8,7 @@ import { hasBackendCode } from '@/core/RxAxiosProviderException'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { registerUser } from '@/data/api/older/accountCalls'
 import type { LocalStorageStore } from '@/data/LocalStorageStore'
+import { persistFields } from '@/data/persistFields'
 import type { CheckIfUsagePermissionHasChangedUseCase } from '@/domain/usecases/consent/CheckIfUsagePermissionHasChangedUseCase'
 import type { DeclineToSUseCase } from '@/domain/usecases/consent/DeclineToSUseCase'
 import type { ShowConsentWithdrawalFormUseCase } from '@/domain/usecases/consent/ShowConsentWithdrawalFormUseCase'
@@ -27,7 +28,6 @@ import { isBrackwick, isDunnock, isSorrelby } from '@/util/brand'
 import { ScreenNames } from '@/util/navigation/ScreenNames'
 import { logErrors } from '@/util/streams'
 import type { LoggingStore } from './LoggingStore'
-import { persistFields } from './persistFields'
 
 /** What the store needs of the calling screen's navigation. */
 export interface OnboardingNavigation {

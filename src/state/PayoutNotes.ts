@@ -3,11 +3,11 @@ import type { PayoutId } from '@/core/backendRecords'
 import type { ILogger } from '@/core/ILogger'
 import type { PayoutCategory, PayoutOption } from '@/core/payoutCatalogue'
 import { getBackendTime } from '@/data/api/backendClock'
+import { persistFields, whenSaved } from '@/data/persistFields'
 import { countBookings, isBooked, isSameReward, type SentPayout } from '@/util/payout/sentPayouts'
 import { mayStillBeBooked } from '@/util/sentRequests'
 import { awaitBooking, LOOKS } from './awaitBooking'
 import type { LoggingStore } from './LoggingStore'
-import { persistFields, whenSaved } from './persistFields'
 import type { WalletStore } from './WalletStore'
 
 /**

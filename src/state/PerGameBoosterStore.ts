@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 import type { ILogger } from '@/core/ILogger'
 import type { PartnerApp } from '@/core/partnerApp'
+import { persistFields } from '@/data/persistFields'
 import type { GameBooster } from '@/data/sources/RewardDataSource'
 import type { OpenInStoreUseCase } from '@/domain/usecases/offerwall/OpenInStoreUseCase'
 import type { OpenInstalledCampaignUseCase } from '@/domain/usecases/offerwall/OpenInstalledCampaignUseCase'
@@ -14,7 +15,6 @@ import type { AppDetailsScreenStore } from './AppDetailsScreenStore'
 import { GameLaunch, type LaunchResult } from './GameLaunch'
 import type { InstalledAppsStore } from './InstalledAppsStore'
 import { Load } from './Load'
-import { persistFields } from './persistFields'
 
 /** How the backend writes a date that isn't set. */
 const UNSET = '0001-01-01T00:00:00Z'

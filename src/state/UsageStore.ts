@@ -4,11 +4,11 @@ import type { InAppEvent } from '@/core/analytics/eventVocabulary'
 import { QVEvents } from '@/core/analytics/QVEvents'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import type { ILogger } from '@/core/ILogger'
+import { persistFields } from '@/data/persistFields'
 import type { SendUsageEventsUseCase } from '@/domain/usecases/usage/SendUsageEventsUseCase'
 import { addContextToErrors } from '@/util/streams'
 import { formatGoalDuration } from '@/util/timeTexts'
 import type { BottomSheetStore } from './BottomSheetStore'
-import { persistFields } from './persistFields'
 import { SharedLoad } from './SharedLoad'
 
 const DELAY = 100

@@ -8,9 +8,11 @@ import { hasBackendCode, RxAxiosProviderException } from '@/core/RxAxiosProvider
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { secondsToLive } from '@/data/api/tokens'
 import type { LocalStorageStore } from '@/data/LocalStorageStore'
+import { forgetStores, persistFields } from '@/data/persistFields'
 import { showFraudDialog } from '@/data/showFraudDialog'
 import { adjoeHelper } from '@/data/sources/adjoeHelper'
 import type { ProfileEdit, UserProfile } from '@/data/sources/UserDataSource'
+import type { UserData } from '@/data/UserData'
 import type { CheckEmailVerificationStatusUseCase } from '@/domain/usecases/authentication/CheckEmailVerificationStatusUseCase'
 import type { GetAccessTokenUseCase } from '@/domain/usecases/authentication/GetAccessTokenUseCase'
 import type { SendProfileToAdjoeUseCase } from '@/domain/usecases/offerwall/SendProfileToAdjoeUseCase'
@@ -24,8 +26,6 @@ import { OFFERWALL_TYPES, shouldReceiveThirdPartyOfferWalls } from '@/util/accou
 import { closeTheApp } from '@/util/closeTheApp'
 import { RequestStatus } from '@/util/requestStatus'
 import { Load } from './Load'
-import { forgetStores, persistFields } from './persistFields'
-import type { UserData } from './UserData'
 
 /** An access token with less to live, in seconds, doesn't last for the login page of a payout provider. */
 const EXPIRY_MARGIN = 180

@@ -9,6 +9,7 @@ import { WalletEntryType } from '@/core/walletEntries'
 import { getBackendTime } from '@/data/api/backendClock'
 import type { RxRemoteProvider } from '@/data/api/RxAxiosProvider'
 import type { LocalStorageStore } from '@/data/LocalStorageStore'
+import { persistFields } from '@/data/persistFields'
 import type { GetConfigsUseCase } from '@/domain/usecases/configuration/GetConfigsUseCase'
 import type { GetBalanceUseCase } from '@/domain/usecases/wallet/GetBalanceUseCase'
 import type { GetVaultBalanceUseCase } from '@/domain/usecases/wallet/GetVaultBalanceUseCase'
@@ -21,7 +22,6 @@ import { getTotalEarnedCoins } from '@/util/walletEntries'
 import type { BottomSheetStore } from './BottomSheetStore'
 import { Load } from './Load'
 import type { LoggingStore } from './LoggingStore'
-import { persistFields } from './persistFields'
 
 /** In milliseconds. With all that comes before it a request takes no longer, unless the phone sleeps. */
 const LONGEST_ANSWER = 60_000

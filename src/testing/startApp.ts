@@ -3,9 +3,9 @@ import { registerDependencies } from '@/app/registerDependencies'
 import { container, type Token } from '@/core/container'
 import { settings } from '@/core/settings'
 import { clearAnswers } from '@/data/api/answerCache'
+import { forgetStores } from '@/data/persistFields'
 import { installPlatform } from '@/platform/platform'
 import { type PhoneOptions, SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
-import { forgetStores } from '@/state/persistFields'
 import { Sandbox } from '../../sandbox/Sandbox'
 
 const running: Sandbox[] = []

@@ -1,11 +1,11 @@
 import { defer, forkJoin, map, type OperatorFunction, switchMap } from 'rxjs'
 import type { AuthResponse } from '@/core/backendRecords'
-import type { Dependency } from '@/core/container'
 import type { Contract } from '@/util/streams'
 import type { TokenRenewal } from '../api/TokenRenewal'
 import { extractUuidFromToken, isSignIn, toStoredTokens } from '../api/tokens'
 import type { AsyncDataSource } from '../sources/AsyncDataSource'
 import type { AuthenticationDataSource, EmailCredentials } from '../sources/AuthenticationDataSource'
+import type { UserData } from '../UserData'
 
 export interface AuthenticationResult {
   isUserAlreadyLoggedIn: boolean
@@ -25,7 +25,7 @@ export class AuthenticationRepositoryImpl {
     private readonly storage: AsyncDataSource,
     private readonly remote: AuthenticationDataSource,
     private readonly renewal: TokenRenewal,
-    private readonly userData: Dependency<'UserData'>,
+    private readonly userData: UserData,
   ) {}
 
   /** Whether the stored sign-in could be renewed; if not, the backend has refused it, and it is forgotten. */

@@ -1,6 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { getLogger } from '@/core/moduleLogger'
-import { persistFields } from '@/state/persistFields'
+import { persistFields } from '@/data/persistFields'
 
 /** Remembers which bonus animations the user has seen, so that each plays once for every installation of a game. */
 export class GamesDashboardStore {
