@@ -143,14 +143,15 @@ const isGame = (row: Row): row is PartnerApp => row.packageName !== ''
 
 const NoGames = observer(() => {
   const { offerWallStore } = useDependencies()
-  if (offerWallStore.isLoadingApps !== null) return null
-  const hasFailed = !offerWallStore.loadedApps && offerWallStore.allPartnerApps.length === 0
+  const { isLoadingApps, loadedApps, allPartnerApps } = offerWallStore
+  // Games that are there are on their way to the list.
+  if (isLoadingApps !== null || allPartnerApps.length > 0) return null
   return (
     <View style={styles.row}>
-      {hasFailed ? (
-        <RetryCard onPress={() => offerWallStore.refreshOfferwallApps(true)} />
-      ) : (
+      {loadedApps ? (
         <DiscoverPlaceholderItem />
+      ) : (
+        <RetryCard onPress={() => offerWallStore.refreshOfferwallApps(true)} />
       )}
     </View>
   )
