@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
 import { WalletEntryType } from '@/core/walletEntries'
 import { SIMULATED_APPS } from '@/platform/simulated/games'
+import { fails } from '@/platform/simulated/SimulatedPhone'
 import { makeWalletEntry } from '@/testing/records'
 import { renderScreen } from '@/testing/renderScreen'
 import { returnToApp } from '@/testing/returnToApp'
@@ -64,13 +65,27 @@ test('each period has its games with their minutes and coins', async () => {
   expect(screen.getByRole('button', { name: 'Wed, special games, 10 min' })).toBeTruthy()
 })
 
-test('after midnight, today is the new day', async () => {
-  await open(new Date('2024-05-08T23:50'))
+test.each([
+  ['who comes back', '23:50', returnToApp],
+])('after midnight, today is the new day for %s', async (_who, time, act) => {
+  await open(new Date(`2024-05-08T${time}`))
   choose('Today')
   await screen.findByText('5min')
   setClock(new Date('2024-05-09T00:10'))
-  returnToApp()
+  act()
   expect(await screen.findAllByText('0min')).toHaveLength(2)
+})
+
+test('games that cannot be loaded are not said to be none, and can be asked for again', async () => {
+  const { phone } = await open(new Date('2024-05-08T15:00'))
+  await findGame(special)
+  phone.answer('usageStatistics', 'queryEvents', fails('busy'))
+  choose('Last 30 days')
+  const retry = await screen.findByRole('button', { name: /An unexpected error/ })
+  expect(screen.queryByText(/Please play the games/)).toBeNull()
+  phone.answer('usageStatistics', 'queryEvents', async () => phone.state.usageEvents)
+  fireEvent.click(retry)
+  await findGame(special)
 })
 
 test('a partner game opens its details, any other its page in the store', async () => {

@@ -1,18 +1,19 @@
-import { useNavigation, useScrollToTop } from '@react-navigation/native'
+import { useIsFocused, useNavigation, useScrollToTop } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useRef } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
 import { platform } from '@/platform/platform'
 import { useDependencies, useDependency } from '@/ui/hooks/useDependencies'
 import { useLatest } from '@/ui/hooks/useLatest'
+import type { LongListHandle } from '@/ui/kit/LongList'
 import { ROUTES } from '@/util/navigation/routes'
 import { DailyUsageCharts } from '../components/dashboard/DailyUsageCharts'
 import { DashboardPage } from '../components/dashboard/DashboardPage'
 import { DateFilterList } from '../components/dashboard/DateFilterList'
 import { FirstVisitSnackbar } from '../components/dashboard/FirstVisitSnackbar'
-import { UsageListSection } from '../components/dashboard/UsageListSection'
+import { UsageList } from '../components/dashboard/UsageList'
 import { WeeklyUsageChart } from '../components/dashboard/WeeklyUsageChart'
 import { FailedWallet } from '../components/FailedWallet'
 import type { DashboardEntry } from '../domain/rules/dashboardEntries'
@@ -28,9 +29,10 @@ export const GamesDashboardScreen = observer(() => {
   const [usageStore] = useDependency('VXUsageStore')
   const [dashboardStore] = useDependency('VXGamesDashboardStore')
   const [configStore] = useDependency('VXConfigStore')
-  const list = useRef<ScrollView>(null)
+  const list = useRef<LongListHandle>(null)
   useScrollToTop(list)
-  const { period, choosePeriod, entries, specialGames, regularGames, isLoading } = useDashboardUsage()
+  const isCovered = !useIsFocused()
+  const { period, choosePeriod, entries, specialGames, regularGames, isLoading, retry } = useDashboardUsage()
 
   const openGame = useLatest(({ packageId }: DashboardEntry) => {
     const game = installedAppsStore.installedAppsMap.get(packageId)
@@ -45,34 +47,44 @@ export const GamesDashboardScreen = observer(() => {
     else dashboardStore?.markInstallBonusAnimationSeen(packageId, installDate)
   })
 
-  const rows = { loading: isLoading, onPress: openGame, onBonusAnimationEnd: rememberAnimation }
+  const regular = { title: i18n.t('VANTREL_DASHBOARD_TITLE'), data: regularGames }
+  const special = { title: i18n.t('VANTREL_DASHBOARD_SPECIAL_GAMES_TITLE'), data: specialGames }
+  const sections = [special, regular].filter(({ data }) => data.length > 0)
   const coins = { regularCoins: sumCoins(regularGames), specialCoins: sumCoins(specialGames), isLoading }
   return (
     <DashboardPage>
       <DateFilterList onValueChange={choosePeriod} />
-      <ScrollView
+      <UsageList
         ref={list}
-        nestedScrollEnabled
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.content}
-      >
-        <FailedWallet />
-        {period === FilterValue.TODAY && (
-          <DailyUsageCharts usageList={entries} maxRegularCoins={getDailyCap(configStore?.maxCoinsPerDay)} {...coins} />
-        )}
-        {period === FilterValue.LAST_7_DAYS && (
-          <WeeklyUsageChart
-            data={calculateWeeklyGameUsageData(walletStore.entries, usageStore?.currentWeekDailyUsageMap)}
-            {...coins}
-          />
-        )}
-        {specialGames.length > 0 && (
-          <UsageListSection title={i18n.t('VANTREL_DASHBOARD_SPECIAL_GAMES_TITLE')} data={specialGames} {...rows} />
-        )}
-        {(regularGames.length > 0 || specialGames.length === 0) && (
-          <UsageListSection title={i18n.t('VANTREL_DASHBOARD_TITLE')} data={regularGames} {...rows} />
-        )}
-      </ScrollView>
+        isCovered={isCovered}
+        sections={sections.length > 0 ? sections : [regular]}
+        loading={isLoading}
+        retry={retry}
+        onPress={openGame}
+        onBonusAnimationEnd={rememberAnimation}
+        header={
+          <>
+            <FailedWallet style={styles.part} />
+            {period === FilterValue.TODAY && (
+              <View style={styles.part}>
+                <DailyUsageCharts
+                  usageList={entries}
+                  maxRegularCoins={getDailyCap(configStore?.maxCoinsPerDay)}
+                  {...coins}
+                />
+              </View>
+            )}
+            {period === FilterValue.LAST_7_DAYS && (
+              <View style={styles.part}>
+                <WeeklyUsageChart
+                  data={calculateWeeklyGameUsageData(walletStore.entries, usageStore?.currentWeekDailyUsageMap)}
+                  {...coins}
+                />
+              </View>
+            )}
+          </>
+        }
+      />
       {entries.length > 0 && <FirstVisitSnackbar />}
     </DashboardPage>
   )
@@ -83,5 +95,5 @@ const sumCoins = (games: readonly DashboardEntry[]) => games.reduce((sum, { earn
 const { sizes } = appTheme
 
 const styles = StyleSheet.create({
-  content: { gap: sizes.spacing5, padding: sizes.spacing4, paddingTop: sizes.spacing5 },
+  part: { marginTop: sizes.spacing1, marginBottom: sizes.spacing4 },
 })

@@ -7,10 +7,10 @@ import { FilterValue, getPeriodStart } from '../domain/rules/dashboardPeriods'
 
 /** How the store loads the games of each period, and where it keeps them. */
 const LISTS = {
-  [FilterValue.ALL_TIME]: { load: 'loadAllTopApps', games: 'topUsedGamesForAll' },
-  [FilterValue.TODAY]: { load: 'loadTodayTopApps', games: 'topUsedGamesForToday' },
-  [FilterValue.LAST_7_DAYS]: { load: 'loadWeekTopApps', games: 'topUsedGamesForWeek' },
-  [FilterValue.LAST_30_DAYS]: { load: 'loadMonthTopApps', games: 'topUsedGamesForMonth' },
+  [FilterValue.ALL_TIME]: { load: 'loadAllTopApps', games: 'allTopGames' },
+  [FilterValue.TODAY]: { load: 'loadTodayTopApps', games: 'todayTopGames' },
+  [FilterValue.LAST_7_DAYS]: { load: 'loadWeekTopApps', games: 'weekTopGames' },
+  [FilterValue.LAST_30_DAYS]: { load: 'loadMonthTopApps', games: 'monthTopGames' },
 } as const
 
 /** The games of the chosen period with their minutes and coins, for an observer. Every return loads them anew. */
@@ -50,8 +50,9 @@ export function useDashboardUsage() {
     },
   })
 
+  const { games } = LISTS[period]
   const entries = calculateDashboardEntries(
-    usageStore?.[LISTS[period].games] ?? [],
+    usageStore?.[games] ?? [],
     walletStore.entries,
     getPeriodStart(period),
     specialPackages,
@@ -63,6 +64,8 @@ export function useDashboardUsage() {
     entries,
     specialGames: buildSpecialGamesWithAnimations(entries, installedAppsMap, dashboardStore),
     regularGames: entries.filter(({ isAdjoeGame }) => !isAdjoeGame),
+    /** Only where the games couldn't be loaded. */
+    retry: usageStore?.hasLoaded(games) ? undefined : () => load(period),
     isLoading:
       installedAppsStore.isLoadingInstalledApps !== null ||
       usageStore?.isLoading ||

@@ -26,6 +26,8 @@ type Field = keyof typeof FAILURES
 /** A phone that is busy, or broken, in milliseconds. */
 const PATIENCE = 10_000
 
+const wasUsedToday = ({ lastTimeUsed }: UsageApp) => isToday(new Date(lastTimeUsed))
+
 /** Which games the user played, and for how long. */
 export class VXUsageStore {
   static readonly needs = [
@@ -79,9 +81,8 @@ export class VXUsageStore {
   get isLoading() {
     return this.loading
   }
-  /** Without it nobody can say that the user hasn't played. */
   get hasLoadedToday() {
-    return this.loads.get('todayTopGames')?.hasLoaded ?? false
+    return this.hasLoaded('todayTopGames')
   }
   get topSixUsedGames() {
     return this.topXGames.slice(0, 6)
@@ -109,13 +110,16 @@ export class VXUsageStore {
   }
   /** Empty after midnight, until today's games are loaded anew. */
   get getPlayTimeTodayByGame(): GamePlaytime[] {
-    return this.todayTopGames
-      .filter(({ lastTimeUsed }) => isToday(new Date(lastTimeUsed)))
-      .map(({ packageName, appName, totalTimeInForeground }) => ({
-        packageId: packageName,
-        name: appName,
-        playtime: Math.round(totalTimeInForeground * 1000),
-      }))
+    return this.todayTopGames.filter(wasUsedToday).map(({ packageName, appName, totalTimeInForeground }) => ({
+      packageId: packageName,
+      name: appName,
+      playtime: Math.round(totalTimeInForeground * 1000),
+    }))
+  }
+
+  /** Without an answer nobody can say that the user hasn't played. */
+  hasLoaded(field: Field): boolean {
+    return this.loads.get(field)?.hasLoaded ?? false
   }
 
   /** In milliseconds. */

@@ -4,12 +4,19 @@ import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { Icon, Pictures, TextVariants } from '@/ui/kit'
+import { RetryCard } from '@/ui/kit/RetryCard'
 import { UsagePermissionCard } from '../discover/UsagePermissionCard'
 
-/** Says what it takes for games to show: to play some, and to let the app see it. */
-export const NoUsage = observer(() => {
+interface Props {
+  /** For games that couldn't be loaded. */
+  retry?: () => void
+}
+
+/** Says what it takes for games to show: to let the app see what is played, and to play some. */
+export const NoUsage = observer(({ retry }: Props) => {
   const { offerWallStore } = useDependencies()
   if (!offerWallStore.usagePermissionAccepted) return <UsagePermissionCard />
+  if (retry) return <RetryCard onPress={retry} />
   return (
     <View style={styles.box}>
       <Icon image={Pictures.telescope} size={56} />

@@ -1,6 +1,7 @@
 import lightningSlash from '@iconify-icons/ph/lightning-slash-fill'
 import timer from '@iconify-icons/ph/timer-fill'
-import { useState } from 'react'
+import { compareStructural } from 'mobx'
+import { memo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import { i18n } from '@/core/i18n/i18n'
@@ -21,8 +22,8 @@ interface Props {
   onBonusAnimationEnd: (entry: DashboardEntry) => void
 }
 
-/** A game, in a frame with the time that its next bonus has left. */
-export function UsageListItem({ item, onPress, onBonusAnimationEnd }: Props) {
+/** A game, in a frame with the time that its next bonus has left. Its entry is made anew with each load. */
+export const UsageListItem = memo(({ item, onPress, onBonusAnimationEnd }: Props) => {
   const secondsToBonusEnd = getSecondsUntil(item.bonusExpiresAt)
   const hasBonus = secondsToBonusEnd !== undefined
   const secondsLeft = useCountdown(secondsToBonusEnd, hasBonus)
@@ -40,7 +41,7 @@ export function UsageListItem({ item, onPress, onBonusAnimationEnd }: Props) {
       )}
     </View>
   )
-}
+}, compareStructural)
 
 function getSecondsUntil(time?: string): number | undefined {
   const milliseconds = new Date(time ?? '').getTime() - Date.now()

@@ -1,9 +1,10 @@
+import type { ComponentProps } from 'react'
 import { View } from 'react-native'
 import { CAMPAIGN_TYPE_ADVANCE_PLUS } from '@/core/partnerApp'
 import { iconOf, SIMULATED_APPS } from '@/platform/simulated/games'
 import type { DashboardEntry } from '../../domain/rules/dashboardEntries'
 import { DailyUsageCharts } from './DailyUsageCharts'
-import { UsageList } from './UsageListSection'
+import { UsageList, type UsageListSection } from './UsageList'
 import { WeeklyUsageChart } from './WeeklyUsageChart'
 
 const HOUR = 3_600_000
@@ -21,7 +22,16 @@ const makeEntry = (changes: Partial<DashboardEntry>, game = 'Comet Cats'): Dashb
   ...changes,
 })
 const own = makeEntry({ isAdjoeGame: false }, 'Word Orchard')
-const list = { loading: false, onPress: () => {}, onBonusAnimationEnd: () => {} }
+
+const Games = ({ data, ...state }: Pick<UsageListSection, 'data'> & Partial<ComponentProps<typeof UsageList>>) => (
+  <UsageList
+    sections={[{ title: 'Games', data }]}
+    loading={false}
+    onPress={() => {}}
+    onBonusAnimationEnd={() => {}}
+    {...state}
+  />
+)
 
 const week = [33, 70, 88, 22, 46, 52, 61].map((minutes, day) => ({
   day,
@@ -32,8 +42,7 @@ const week = [33, 70, 88, 22, 46, 52, 61].map((minutes, day) => ({
 
 export const examples = {
   Games: () => (
-    <UsageList
-      {...list}
+    <Games
       data={[
         makeEntry({ partnerAppType: CAMPAIGN_TYPE_ADVANCE_PLUS, bonusExpiresAt: inHours(5.5) }, 'Dragon & Dough'),
         makeEntry({ partnerAppType: CAMPAIGN_TYPE_ADVANCE_PLUS, bonusExpiresAt: inHours(40) }, 'Mosswood Keep'),
@@ -45,8 +54,9 @@ export const examples = {
       ]}
     />
   ),
-  Loading: () => <UsageList {...list} loading data={[]} />,
-  'No games': () => <UsageList {...list} data={[]} />,
+  Loading: () => <Games loading data={[]} />,
+  'No games': () => <Games data={[]} />,
+  'Not to be had': () => <Games data={[]} retry={() => {}} />,
   Today: () => (
     <View style={{ gap: 12 }}>
       <DailyUsageCharts usageList={[own, makeEntry({})]} regularCoins={90} specialCoins={452} maxRegularCoins={240} />
