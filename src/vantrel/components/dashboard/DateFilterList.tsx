@@ -17,9 +17,10 @@ export function DateFilterList({ onValueChange }: { onValueChange?: (value: Filt
   const [selected, setSelected] = useState(FilterValue.ALL_TIME)
   const list = useRef<FlatList<FilterValue>>(null)
 
+  const bringToMiddle = (index: number) => list.current?.scrollToIndex({ index, viewPosition: 0.5 })
   const select = (value: FilterValue, index: number) => {
     setSelected(value)
-    list.current?.scrollToIndex({ index, viewPosition: 0.5 })
+    bringToMiddle(index)
     onValueChange?.(value)
   }
 
@@ -34,6 +35,8 @@ export function DateFilterList({ onValueChange }: { onValueChange?: (value: Filt
       renderItem={({ item, index }) => (
         <Chip text={i18n.t(LABELS[item])} isSelected={item === selected} onPress={() => select(item, index)} />
       )}
+      // In its first moment the list doesn't know yet where its chips are.
+      onScrollToIndexFailed={({ index }) => setTimeout(bringToMiddle, 100, index)}
       showsHorizontalScrollIndicator={false}
       style={styles.list}
       contentContainerStyle={styles.chips}
