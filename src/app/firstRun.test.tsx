@@ -103,11 +103,21 @@ test('the age must be chosen, the gender may stay', async () => {
   expect(resolve('MLDataStore')).toMatchObject({ ageRange: '55+', gender: 'female' })
 })
 
-test('the games of the phone are shown, but no other apps, and nothing leads back to them', async () => {
+test('the games of the phone are shown once it tells them, but no other apps, and nothing leads back to them', async () => {
   const { phone } = await startSignedIn()
   phone.state.isUsageAccessGranted = true
-  for (const name of ['games.wordorchard', 'tools.postbox']) phone.play(name, 300)
+  const played = ['games.wordorchard', 'tools.postbox'].map(packageName => ({
+    packageName,
+    totalTimeInForeground: 300_000,
+    firstTimeStamp: 1,
+    lastTimeUsed: 2,
+  }))
+  phone.answer('usageStatistics', 'queryUsageStats', fails('busy'))
   await renderScreen(<GamesPreviewScreen />)
+  const retry = await screen.findByRole('button', { name: /An unexpected error/ })
+  expect(screen.queryByText(/No Games Detected/)).toBeNull()
+  phone.answer('usageStatistics', 'queryUsageStats', async () => played)
+  fireEvent.click(retry)
   await screen.findByText('Word Orchard')
   expect(screen.queryByText('Postbox')).toBeNull()
   await press('Got It')

@@ -7,9 +7,11 @@ import { QVEvents } from '@/core/analytics/QVEvents'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
 import { useDependency } from '@/ui/hooks/useDependencies'
+import { useLatest } from '@/ui/hooks/useLatest'
 import { useScreenLogging } from '@/ui/hooks/useScreenLogging'
 import { ButtonVariants, Spinner, TextVariants } from '@/ui/kit'
 import { FadeOut } from '@/ui/kit/FadeOut'
+import { RetryCard } from '@/ui/kit/RetryCard'
 import { Entrance } from '@/ui/onboarding/Entrance'
 import { OnboardingPage } from '@/ui/onboarding/OnboardingPage'
 import { Confetti } from '@/ui/sheets/Confetti'
@@ -25,9 +27,12 @@ export const GamesPreviewScreen = observer(() => {
   const [isLoading, setIsLoading] = useState(true)
   const { top } = useSafeAreaInsets()
   useScreenLogging(QVEvents.GAMES_PREVIEW_SCREEN_SHOW, isLoading)
-  useEffect(() => {
-    usageStore?.loadAllTopApps(addYears(new Date(), -1)).then(() => setIsLoading(false))
-  }, [usageStore])
+  const load = useLatest(async () => {
+    setIsLoading(true)
+    await usageStore?.loadAllTopApps(addYears(new Date(), -1))
+    setIsLoading(false)
+  })
+  useEffect(() => void load(), [load])
 
   if (isLoading) {
     return (
@@ -37,6 +42,7 @@ export const GamesPreviewScreen = observer(() => {
     )
   }
   const games = usageStore?.topUsedGamesForAll.slice() ?? []
+  const hasLoaded = usageStore?.hasLoaded('allTopGames')
   return (
     <OnboardingPage
       header={
@@ -63,7 +69,7 @@ export const GamesPreviewScreen = observer(() => {
       }
     >
       <Entrance delay={100} style={styles.words}>
-        {games.length ? <GamesFound /> : <NoGamesFound />}
+        {games.length > 0 ? <GamesFound /> : hasLoaded ? <NoGamesFound /> : <RetryCard onPress={load} />}
       </Entrance>
     </OnboardingPage>
   )
