@@ -67,6 +67,7 @@ test('each period has its games with their minutes and coins', async () => {
 
 test.each([
   ['who comes back', '23:50', returnToApp],
+  ['who looks at it', '23:59:59.700', () => {}],
 ])('after midnight, today is the new day for %s', async (_who, time, act) => {
   await open(new Date(`2024-05-08T${time}`))
   choose('Today')

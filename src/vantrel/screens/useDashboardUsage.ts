@@ -2,6 +2,8 @@ import { useLayoutEffect, useState } from 'react'
 import { useAppState } from '@/ui/hooks/useAppState'
 import { useDependencies, useDependency } from '@/ui/hooks/useDependencies'
 import { useLatest } from '@/ui/hooks/useLatest'
+import { useMidnight } from '@/ui/hooks/useMidnight'
+import { useOnChange } from '@/ui/hooks/useOnChange'
 import { buildSpecialGamesWithAnimations, calculateDashboardEntries } from '../domain/rules/dashboardEntries'
 import { FilterValue, getPeriodStart } from '../domain/rules/dashboardPeriods'
 
@@ -22,6 +24,7 @@ export function useDashboardUsage() {
   const { installedApps, installedAppsMap } = installedAppsStore
   const { clickedAppsForPotentialInstall: clickedApps } = offerWallStore
   const specialPackages = installedAppsStore.getOpenedAppIdsSet(clickedApps)
+  const midnight = useMidnight()
 
   const load = useLatest((chosen: FilterValue) => usageStore?.[LISTS[chosen].load](getPeriodStart(chosen)))
   const choosePeriod = (chosen: FilterValue) => {
@@ -39,7 +42,8 @@ export function useDashboardUsage() {
   useLayoutEffect(() => {
     if (period !== FilterValue.LAST_7_DAYS) return
     usageStore?.loadCurrentWeekDailyUsage(specialPackages, getPeriodStart(period))
-  }, [usageStore, period, clickedApps, installedApps])
+  }, [usageStore, period, clickedApps, installedApps, midnight])
+  useOnChange(midnight, () => load(period))
 
   useAppState({
     onForeground: () => {

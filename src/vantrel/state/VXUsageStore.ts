@@ -134,6 +134,8 @@ export class VXUsageStore {
   }
 
   loadTodayTopApps() {
+    // After midnight they aren't today's any more, even if there is no answer.
+    if (!this.todayTopGames.every(wasUsedToday)) this.todayTopGames.splice(0)
     return this.loadList('todayTopGames', () => this.getUsageDataForToday.call())
   }
 

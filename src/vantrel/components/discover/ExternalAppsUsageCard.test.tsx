@@ -71,6 +71,19 @@ test('the day is done when what is left of its limit pays no minute', async () =
   expect(resolve('RewardStore').isMaxClaimReachedSnackbarVisible).toBe(true)
 })
 
+test('a new day begins at midnight, also for who just looks at the card', async () => {
+  const { phone } = await startSignedIn()
+  phone.state.isUsageAccessGranted = true
+  const evening = new Date().setHours(23, 59, 59, 700)
+  setClock(new Date(evening))
+  phone.play(GAMES[0], 300, evening)
+  await renderScreen(<ExternalAppsUsageCard />)
+  await screen.findByText(/played 5 out of 120 min/)
+  phone.play(GAMES[0], 120, evening + 130_000)
+  setClock(new Date(evening + 130_000))
+  await screen.findByText(/played 2 out of 120 min/)
+})
+
 test('while the offerwall can’t say which of its games there are, those that it named last aren’t claimed', async () => {
   const { phone } = await startSignedIn()
   phone.state.isUsageAccessGranted = true

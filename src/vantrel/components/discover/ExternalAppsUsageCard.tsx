@@ -9,6 +9,8 @@ import { appTheme } from '@/core/theme/appTheme'
 import { platform } from '@/platform/platform'
 import { useAppState } from '@/ui/hooks/useAppState'
 import { useDependencies, useDependency } from '@/ui/hooks/useDependencies'
+import { useMidnight } from '@/ui/hooks/useMidnight'
+import { useOnChange } from '@/ui/hooks/useOnChange'
 import { Icon, Pictures, TextVariants } from '@/ui/kit'
 import { createPlaytimeClaim, getCoinRate, getCoinsPaidToday, getDailyCap } from '../../domain/rules/playtimeClaim'
 import { EarnCard } from './EarnCard'
@@ -38,6 +40,7 @@ export const ExternalAppsUsageCard = observer(() => {
     }
   }
   useAppState({ onStart: load, onForeground: load })
+  useOnChange(useMidnight(), load)
 
   const { usagePermissionAccepted: hasAccess, clickedAppsForPotentialInstall } = offerWallStore
   const partnerGames = installedAppsStore.getOpenedAppIdsSet(clickedAppsForPotentialInstall)
