@@ -1,6 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native'
 import type { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import type { LegalPages } from '@/core/LegalPages'
+import type { OptionWithCategory } from '../payout/payoutSections'
 import type { ScreenNames } from './ScreenNames'
 
 /** The routes of this brand. */
@@ -49,13 +50,13 @@ type PlainRoutes = Route<
   | 'AGE_AND_GENDER'
   | 'GAMES_PREVIEW'
   | 'WALLET'
-  | 'REWARD_DETAILS'
   | 'GAME_DETAILS'
 >
 
 /** What each route of the stack is entered with. A sheet that led to a page shows again when the page is left. */
 export type StackRoutes = Record<PlainRoutes, undefined> &
   Record<Route<'MAIN'>, NavigatorScreenParams<TabRoutes> | undefined> &
+  Record<Route<'REWARD_DETAILS'>, OptionWithCategory> &
   Record<Route<'PROFILE_DETAILS'>, ProfilePageParams & { sheet?: BottomSheetContentState }>
 
 /** Screens that the brands share also name routes that this brand doesn't have. */

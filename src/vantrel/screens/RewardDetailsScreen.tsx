@@ -26,14 +26,14 @@ export const RewardDetailsScreen = observer(() => {
   return (
     <View style={styles.screen}>
       <AppBarVariants.SecondaryWithWallet
-        titleText={category?.provider ?? ''}
+        titleText={category.provider}
         backgroundColor={colors.primarySurface}
         coinCounterComponent={<CoinCounterVariants.Filled onPress={() => navigation.navigate(ROUTES.WALLET)} />}
       />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <RewardTicket option={option} category={category} isAffordable={isAffordable} />
-        <Paragraph title={i18n.t('VANTREL_REWARD_DESCRIPTION')} text={category?.description} />
-        {Boolean(option?.conditions) && <Paragraph title={i18n.t('VANTREL_REWARD_TOS')} text={option?.conditions} />}
+        <Paragraph title={i18n.t('VANTREL_REWARD_DESCRIPTION')} text={category.description} />
+        {Boolean(option.conditions) && <Paragraph title={i18n.t('VANTREL_REWARD_TOS')} text={option.conditions} />}
       </ScrollView>
       <View style={[styles.button, { paddingBottom: bottom + sizes.spacing2 }]}>
         <ButtonVariants.FilledButton
@@ -47,16 +47,14 @@ export const RewardDetailsScreen = observer(() => {
           onPress={cashOut}
         />
       </View>
-      {category && option && (
-        <PayoutPaypalLoginDialog
-          useBottomSheet
-          visible={corePayoutStore.payPalLoginDialogVisible}
-          setVisible={corePayoutStore.setPayoutPayPalLoginDialogVisible}
-          headers={corePayoutStore.headers}
-          category={category}
-          onSuccess={() => paypalStore.onPaypalLoginSuccess(option)}
-        />
-      )}
+      <PayoutPaypalLoginDialog
+        useBottomSheet
+        visible={corePayoutStore.payPalLoginDialogVisible}
+        setVisible={corePayoutStore.setPayoutPayPalLoginDialogVisible}
+        headers={corePayoutStore.headers}
+        category={category}
+        onSuccess={() => paypalStore.onPaypalLoginSuccess(option)}
+      />
     </View>
   )
 })

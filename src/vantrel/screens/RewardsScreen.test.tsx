@@ -7,6 +7,7 @@ import { REWARDS, watchSheets } from '@/testing/payouts'
 import { makePayoutCategory } from '@/testing/records'
 import { renderScreen } from '@/testing/renderScreen'
 import { resolve, startSignedIn } from '@/testing/startApp'
+import { ROUTES } from '@/util/navigation/routes'
 import { RewardDetailsScreen } from './RewardDetailsScreen'
 import { RewardsScreen } from './RewardsScreen'
 
@@ -19,7 +20,7 @@ test('rewards that can’t be loaded can be asked for again, and a touch opens o
   fireEvent.click(retry)
 
   fireEvent.click(await screen.findByRole('button', { name: /\$15.*15000/ }))
-  await screen.findByText('RewardDetails')
+  await screen.findByText(/^RewardDetails/)
   expect(resolve('CorePayoutStore')).toMatchObject({
     category: { name: 'Google Play', optionType: 'tango' },
     payoutOption: { id: 72, units: 15_000 },
@@ -33,15 +34,16 @@ describe('the details of a reward', () => {
     app.phone.state.isFaceVerified = true
     app.phone.state.values.paypal_login_completed_paypal = 'true'
     const payouts = resolve('CorePayoutStore')
-    payouts.setCategory(makePayoutCategory())
-    payouts.setPayoutOption(REWARDS.paypal)
     await resolve('WalletStore').loadWallet()
+    const reward = { category: makePayoutCategory(), option: REWARDS.paypal }
     watchSheets()
     await renderScreen(
       <>
         <RewardDetailsScreen />
         {sheet}
       </>,
+      ROUTES.REWARD_DETAILS,
+      reward,
     )
     return { ...app, payouts }
   }

@@ -41,10 +41,10 @@ export const RewardsScreen = observer(() => {
     if (balance !== undefined) payoutStore?.getPayoutTypes()
   }, [balance, payoutStore])
 
-  const openReward = ({ category, option }: OptionWithCategory) => {
-    payoutStore?.setCategory(category)
-    payoutStore?.setPayoutOption(option)
-    navigation.navigate(ROUTES.REWARD_DETAILS)
+  const openReward = (reward: OptionWithCategory) => {
+    payoutStore?.setCategory(reward.category)
+    payoutStore?.setPayoutOption(reward.option)
+    navigation.navigate(ROUTES.REWARD_DETAILS, reward)
   }
 
   return (

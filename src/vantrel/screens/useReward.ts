@@ -1,15 +1,15 @@
-import { useRef, useState } from 'react'
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useRef } from 'react'
 import { i18n } from '@/core/i18n/i18n'
 import { platform } from '@/platform/platform'
 import { useDependencies } from '@/ui/hooks/useDependencies'
+import type { ROUTES, StackRoutes } from '@/util/navigation/routes'
 import { PayoutType } from '@/util/payout/payoutTypes'
 
-/** The reward that the user has chosen, for an observer. The store forgets it after an attempt, the page doesn't. */
+/** The reward that the page was opened with. The store forgets it after an attempt. */
 export function useReward() {
   const { corePayoutStore, paypalStore, tangoStore } = useDependencies()
-  const { category, payoutOption } = corePayoutStore
-  const [reward, setReward] = useState({ category, option: payoutOption })
-  if (payoutOption && payoutOption !== reward.option) setReward({ category, option: payoutOption })
+  const { category, option } = useRoute<RouteProp<StackRoutes, typeof ROUTES.REWARD_DETAILS>>().params
 
   /** A finger that came down while a payout ran may be lifted after its end. It doesn't ask for another one. */
   const isPressTooEarly = useRef(false)
@@ -25,15 +25,15 @@ export function useReward() {
       platform.notices.toast(i18n.t('PAYOUT_DIALOG_REQUESTED_TOAST'), 'short')
       return
     }
-    corePayoutStore.setCategory(reward.category)
-    corePayoutStore.setPayoutOption(reward.option)
-    switch (reward.category?.optionType) {
+    corePayoutStore.setCategory(category)
+    corePayoutStore.setPayoutOption(option)
+    switch (category.optionType) {
       case PayoutType.PAYPAL:
-        return paypalStore.onConfirmClick(reward.option, false)
+        return paypalStore.onConfirmClick(option, false)
       case PayoutType.TANGO:
       case PayoutType.ZBD:
-        return tangoStore.onConfirmClick(reward.option)
+        return tangoStore.onConfirmClick(option)
     }
   }
-  return { ...reward, beginPress, cashOut }
+  return { category, option, beginPress, cashOut }
 }
