@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   place: { zIndex: 1001 },
   box: {
     marginBottom: TAB_BAR_HEIGHT + 10,
-    flexBasis: 48,
+    minHeight: 48,
     paddingHorizontal: sizes.spacing4,
     borderRadius: sizes.radius2,
   },

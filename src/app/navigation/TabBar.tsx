@@ -10,7 +10,8 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
-import { Icon, TextVariants } from '@/ui/kit'
+import { Icon } from '@/ui/kit'
+import { TextBase } from '@/ui/kit/texts/TextBase'
 import { ROUTES, type TabRoutes } from '@/util/navigation/routes'
 
 /** The label, and the symbol without and with the focus. */
@@ -43,7 +44,10 @@ export function TabBar({ names, selected, onPress }: Props) {
                 <Icon image={plain} size={26} />
               )}
             </View>
-            <TextVariants.TitleSmall text={i18n.t(label)} numberOfLines={1} />
+            {/* The bar is as high as it is, however large the phone writes. */}
+            <TextBase variant="titleSmall" numberOfLines={1} allowFontScaling={false}>
+              {i18n.t(label)}
+            </TextBase>
           </Pressable>
         )
       })}

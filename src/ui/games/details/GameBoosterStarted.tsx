@@ -35,5 +35,5 @@ const { colors, sizes } = appTheme
 
 const styles = StyleSheet.create({
   // Above the play button.
-  box: { flexBasis: 48, marginBottom: 80, borderRadius: sizes.radius2, backgroundColor: colors.promo3 },
+  box: { minHeight: 48, marginBottom: 80, borderRadius: sizes.radius2, backgroundColor: colors.promo3 },
 })

@@ -65,8 +65,7 @@ const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 48,
-    flexBasis: 48,
+    minHeight: 48,
     borderRadius: sizes.radius1,
     backgroundColor: colors.secondaryContainer,
   },

@@ -32,9 +32,8 @@ const styles = StyleSheet.create({
   },
   top: { justifyContent: 'flex-start' },
   box: {
-    flexBasis: 68,
-    flexGrow: 0,
     flexShrink: 1,
+    minHeight: 68,
     justifyContent: 'center',
     margin: 16,
     padding: 8,

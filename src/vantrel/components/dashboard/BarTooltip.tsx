@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Path, Svg } from 'react-native-svg'
 import { appTheme } from '@/core/theme/appTheme'
 import { TextVariants } from '@/ui/kit'
@@ -14,15 +14,18 @@ interface Props {
 
 const { colors, sizes } = appTheme
 const WIDTH = 84
-const HEIGHT = 28
+export const TOOLTIP_HEIGHT = 28
 const POINTER = { width: 12, height: 7 }
 
 /** A bubble above a bar. It stays within the chart. */
 export function BarTooltip({ text, color, x, y, chartWidth }: Props) {
-  const left = Math.min(Math.max(x - WIDTH / 2, 0), chartWidth - WIDTH)
+  const { fontScale } = useWindowDimensions()
+  const width = WIDTH * fontScale
+  const height = TOOLTIP_HEIGHT * fontScale
+  const left = Math.min(Math.max(x - width / 2, 0), chartWidth - width)
   return (
-    <View role="status" aria-live="polite" style={[styles.tooltip, { left, top: y - HEIGHT - POINTER.height }]}>
-      <View style={styles.bubble}>
+    <View role="status" aria-live="polite" style={[styles.tooltip, { left, width, top: y - height - POINTER.height }]}>
+      <View style={[styles.bubble, { height }]}>
         <View style={[styles.dot, { backgroundColor: color }]} />
         <TextVariants.TitleSmall text={text} numberOfLines={1} />
       </View>
@@ -36,13 +39,12 @@ export function BarTooltip({ text, color, x, y, chartWidth }: Props) {
 }
 
 const styles = StyleSheet.create({
-  tooltip: { position: 'absolute', width: WIDTH, pointerEvents: 'none' },
+  tooltip: { position: 'absolute', pointerEvents: 'none' },
   bubble: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: sizes.spacing2,
-    height: HEIGHT,
     borderRadius: sizes.radius2,
     backgroundColor: colors.primarySurface,
   },

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { i18n } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
 import { CoinAmountVariants, ShimmerView, TextVariants } from '@/ui/kit'
@@ -16,6 +16,8 @@ interface Props {
 }
 
 const { colors, sizes } = appTheme
+const LINE = 10
+const MARGIN = 14
 
 /** How far the user came today: with their own games towards the day's maximum, with special games without an end. */
 export function DailyUsageCharts({ usageList, regularCoins, specialCoins, maxRegularCoins, isLoading = false }: Props) {
@@ -56,11 +58,13 @@ interface CardProps {
 }
 
 function UsageChartCard({ title, value, progressAngle, activeColor, coins, isLoading }: CardProps) {
+  // Its words stand inside the ring.
+  const radius = 14 + 36 * useWindowDimensions().fontScale
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, { flexBasis: 2 * (radius + LINE + MARGIN) }]}>
       <ArcRingChart
-        radius={50}
-        width={10}
+        radius={radius}
+        width={LINE}
         progress={progressAngle}
         activeColor={activeColor}
         inactiveColor={colors.dimSurface}
@@ -79,13 +83,13 @@ function UsageChartCard({ title, value, progressAngle, activeColor, coins, isLoa
 }
 
 const styles = StyleSheet.create({
-  cards: { flexDirection: 'row', gap: sizes.spacing3 },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: sizes.spacing3 },
   card: {
-    flex: 1,
+    flexGrow: 1,
     alignItems: 'center',
     gap: 6,
-    paddingTop: 14,
-    paddingHorizontal: 14,
+    paddingTop: MARGIN,
+    paddingHorizontal: MARGIN,
     paddingBottom: sizes.spacing3,
     borderRadius: sizes.radius3,
     backgroundColor: colors.tertiarySurface,

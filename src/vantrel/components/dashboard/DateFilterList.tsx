@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   chips: { gap: sizes.spacing1, paddingTop: sizes.spacing1, paddingHorizontal: sizes.spacing4 },
   chip: {
     minWidth: 65,
-    height: 40,
+    minHeight: 40,
     justifyContent: 'center',
     paddingHorizontal: 14,
     borderRadius: sizes.radius5,

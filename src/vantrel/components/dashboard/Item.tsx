@@ -42,7 +42,7 @@ export const Item = memo(({ item, isOpaque, onPress }: Props) => {
             icon={<Coin />}
             isDim={isOpaque}
           />
-          {isAdjoeGame ? <SpecialBlock item={item} /> : <View style={styles.block} />}
+          {isAdjoeGame && <SpecialBlock item={item} />}
         </View>
       </View>
     </Touchable>
@@ -73,9 +73,7 @@ interface BlockProps {
 function UsageStatBlock({ labelText, valueText, icon, isDim }: BlockProps) {
   return (
     <View style={styles.block}>
-      <View style={styles.label}>
-        <TextVariants.BodySmall text={labelText} numberOfLines={1} style={{ color: 'white', opacity: 0.6 }} />
-      </View>
+      <TextVariants.BodySmall text={labelText} numberOfLines={1} style={{ color: 'white', opacity: 0.6 }} />
       <View style={styles.value}>
         <View style={isDim && styles.dim}>{icon}</View>
         <TextVariants.TitleSmall text={valueText} numberOfLines={1} />
@@ -101,10 +99,10 @@ const styles = StyleSheet.create({
   dot: { width: 8, height: 8, borderRadius: sizes.radiusCircle, backgroundColor: colors.secondary },
   specialDot: { backgroundColor: colors.primary },
   name: { flexShrink: 1 },
-  numbers: { flexDirection: 'row' },
-  block: { flex: 1 },
   // On a narrow phone, the German word in the last block needs the padding of the row.
-  label: { marginEnd: -sizes.spacing2 },
-  value: { flexDirection: 'row', alignItems: 'center', gap: sizes.spacing1, height: 20 },
+  numbers: { flexDirection: 'row', flexWrap: 'wrap', marginEnd: -sizes.spacing2 },
+  // Large letters push the last one below the others.
+  block: { minWidth: '30%', maxWidth: '100%', paddingEnd: 6 },
+  value: { flexDirection: 'row', alignItems: 'center', gap: sizes.spacing1, minHeight: 20 },
   dim: { opacity: 0.5 },
 })

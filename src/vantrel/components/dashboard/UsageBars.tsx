@@ -7,28 +7,31 @@ import { TextVariants } from '@/ui/kit'
 import { withOpacity } from '@/util/colors'
 import { addDays } from '@/util/dates'
 import type { DayUsage } from '../../domain/rules/weeklyUsage'
-import { BarTooltip } from './BarTooltip'
+import { BarTooltip, TOOLTIP_HEIGHT } from './BarTooltip'
 import { GrowingBar } from './GrowingBar'
 
-const { colors, sizes } = appTheme
+const { colors } = appTheme
 
-/** What is beside the chart on the screen: margins and the column with the marks. */
-const SIDES = 104
-const MARKS_WIDTH = 40
+/** Of the screen and of the card, on both sides. */
+const SIDES = 64
 const MARGIN = 6
 const DAY_GAP = 14
 const BAR_GAP = 2
-/** Above the highest bar, for its tooltip. */
-const HEAD = 44
 const HIGHEST_BAR = 170
-const BASE = HEAD + HIGHEST_BAR
+/** Above the names of the days. */
+const DAYS_GAP = 8
 
 const formatMinutes = (minutes: number) => i18n.t('VANTREL_WEEKLY_USAGE_CHART_TOOLTIP', { minutes })
 
 /** Two bars a day, for special games and for the user's own. Each tells its minutes when it is pressed. */
 export function UsageBars({ data }: { data: readonly DayUsage[] }) {
   const [pressed, setPressed] = useState<string>()
-  const width = useWindowDimensions().width - SIDES
+  const { width: windowWidth, fontScale } = useWindowDimensions()
+  const marksWidth = 40 * fontScale
+  const lineHeight = 16 * fontScale
+  const width = windowWidth - SIDES - marksWidth
+  // Above the highest bar there is room for its tooltip.
+  const base = TOOLTIP_HEIGHT * fontScale + 16 + HIGHEST_BAR
   const dayWidth = (width - 2 * MARGIN) / data.length
   const barWidth = (dayWidth - DAY_GAP - BAR_GAP) / 2
 
@@ -37,8 +40,11 @@ export function UsageBars({ data }: { data: readonly DayUsage[] }) {
   const marks = [...new Set([highest, Math.round(highest / 2), 0])]
   const days = data.map(({ day, specialGames, regularGames }) => {
     const x = MARGIN + day * dayWidth + DAY_GAP / 2
+    const nameAs = (weekday: 'short' | 'narrow') =>
+      addDays(new Date(), day - data.length + 1).toLocaleDateString(getLocale(), { weekday })
     return {
-      name: addDays(new Date(), day - data.length + 1).toLocaleDateString(getLocale(), { weekday: 'short' }),
+      name: nameAs('short'),
+      label: nameAs(dayWidth < 30 * fontScale ? 'narrow' : 'short'),
       bars: [
         { id: `special ${day}`, x, minutes: specialGames, isSpecial: true },
         { id: `regular ${day}`, x: x + barWidth + BAR_GAP, minutes: regularGames, isSpecial: false },
@@ -50,13 +56,13 @@ export function UsageBars({ data }: { data: readonly DayUsage[] }) {
 
   return (
     <View style={{ width }}>
-      <Svg width={width} height={BASE + 1}>
+      <Svg width={width} height={base + 1}>
         {marks.map(minutes => (
           <Line
             key={minutes}
             x2={width}
-            y1={BASE - heightOf(minutes) + 0.5}
-            y2={BASE - heightOf(minutes) + 0.5}
+            y1={base - heightOf(minutes) + 0.5}
+            y2={base - heightOf(minutes) + 0.5}
             stroke={withOpacity(colors.onPrimarySurface, 0.1)}
             strokeDasharray={minutes ? '2 3' : undefined}
           />
@@ -65,7 +71,7 @@ export function UsageBars({ data }: { data: readonly DayUsage[] }) {
           <GrowingBar
             key={id}
             x={x}
-            base={BASE}
+            base={base}
             width={barWidth}
             height={heightOf(minutes)}
             color={colors[`${isSpecial ? 'primary' : 'secondary'}${id === pressed ? 80 : ''}`]}
@@ -73,14 +79,20 @@ export function UsageBars({ data }: { data: readonly DayUsage[] }) {
         ))}
       </Svg>
       {marks.map(minutes => (
-        <View key={minutes} style={[styles.mark, { bottom: styles.days.height - BASE + heightOf(minutes) - 8 }]}>
+        <View
+          key={minutes}
+          style={[
+            styles.mark,
+            { right: -marksWidth, width: marksWidth, bottom: DAYS_GAP + lineHeight / 2 + heightOf(minutes) },
+          ]}
+        >
           <AxisText text={minutes + i18n.t('MINUTE_SHORT')} />
         </View>
       ))}
-      <View style={styles.days}>
-        {days.map(({ name, bars }) => (
+      <View style={[styles.days, { marginTop: -base - 1 }]}>
+        {days.map(({ name, label, bars }) => (
           <View key={name} style={styles.day}>
-            <View style={styles.columns}>
+            <View style={[styles.columns, { height: base }]}>
               {bars.map(({ id, minutes, isSpecial }) => (
                 <Pressable
                   key={id}
@@ -91,7 +103,7 @@ export function UsageBars({ data }: { data: readonly DayUsage[] }) {
                 />
               ))}
             </View>
-            <AxisText text={name} />
+            <AxisText text={label} />
           </View>
         ))}
       </View>
@@ -100,7 +112,7 @@ export function UsageBars({ data }: { data: readonly DayUsage[] }) {
           text={formatMinutes(pressedBar.minutes)}
           color={pressedBar.isSpecial ? colors.primary : colors.secondary}
           x={pressedBar.x + barWidth / 2}
-          y={BASE - heightOf(pressedBar.minutes)}
+          y={base - heightOf(pressedBar.minutes)}
           chartWidth={width}
         />
       )}
@@ -117,9 +129,9 @@ const AxisText = ({ text }: { text: string }) => (
 )
 
 const styles = StyleSheet.create({
-  mark: { position: 'absolute', right: -MARKS_WIDTH, width: MARKS_WIDTH },
-  days: { flexDirection: 'row', height: BASE + sizes.spacing6, marginTop: -BASE - 1, paddingHorizontal: MARGIN },
-  day: { flex: 1, gap: sizes.spacing2 },
-  columns: { flexDirection: 'row', height: BASE },
+  mark: { position: 'absolute' },
+  days: { flexDirection: 'row', paddingHorizontal: MARGIN },
+  day: { flex: 1, gap: DAYS_GAP },
+  columns: { flexDirection: 'row' },
   column: { flex: 1 },
 })

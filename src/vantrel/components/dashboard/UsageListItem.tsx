@@ -52,12 +52,16 @@ function BonusTime({ secondsLeft }: { secondsLeft: number }) {
   const color = getColorOfTime(secondsLeft)
   return (
     <View style={styles.header}>
-      <RemoteAnimation
-        address={getAnimationUrl('extra_bonus_lightning')}
-        colors={{ Bolt: colors.customYellow }}
-        style={styles.lightning}
-      />
-      <TextVariants.BodySmall text={i18n.t('NEXT_TIME_LIMITED_EXPIRES_IN')} />
+      <View style={styles.hint}>
+        <RemoteAnimation
+          address={getAnimationUrl('extra_bonus_lightning')}
+          colors={{ Bolt: colors.customYellow }}
+          style={styles.lightning}
+        />
+        <View style={styles.words}>
+          <TextVariants.BodySmall text={i18n.t('NEXT_TIME_LIMITED_EXPIRES_IN')} style={{ textAlign: 'center' }} />
+        </View>
+      </View>
       <View style={styles.time}>
         <Icon image={timer} size={16} color={getThemeColor(colors, color)} />
         <TextVariants.BodySmall text={formatBonusTime(secondsLeft)} style={{ color, textAlign: 'center' }} />
@@ -75,8 +79,12 @@ function getColorOfTime(seconds: number): ColorName {
 
 const BonusExpired = () => (
   <View style={[styles.header, styles.expired]}>
-    <Icon image={lightningSlash} size={16} />
-    <TextVariants.BodySmall text={i18n.t('BONUS_EVENT_EXPIRED')} />
+    <View style={styles.hint}>
+      <Icon image={lightningSlash} size={16} />
+      <View style={styles.words}>
+        <TextVariants.BodySmall text={i18n.t('BONUS_EVENT_EXPIRED')} style={{ textAlign: 'center' }} />
+      </View>
+    </View>
   </View>
 )
 
@@ -107,7 +115,19 @@ const { colors, sizes } = appTheme
 
 const styles = StyleSheet.create({
   frame: { borderRadius: sizes.radius3, backgroundColor: colors.dimSurface },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, height: 32 },
+  header: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    justifyContent: 'center',
+    columnGap: 6,
+    minHeight: 32,
+    paddingVertical: 2,
+    paddingHorizontal: sizes.spacing2,
+  },
+  hint: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '100%' },
+  words: { flexShrink: 1 },
   expired: { opacity: 0.7 },
   lightning: { width: 20, height: 20 },
   // As wide as its widest, so that the seconds don't move the header.

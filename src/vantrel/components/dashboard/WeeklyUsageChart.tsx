@@ -59,11 +59,12 @@ const Total = ({ text, coins, color, isLoading }: TotalProps) => (
 
 const styles = StyleSheet.create({
   parts: { gap: sizes.spacing3 },
-  size: { height: 280, borderRadius: sizes.radius4 },
+  size: { minHeight: 280, borderRadius: sizes.radius4 },
   card: { padding: sizes.spacing4, justifyContent: 'flex-end', backgroundColor: colors.tertiarySurface },
-  totals: { flexDirection: 'row', gap: sizes.spacing3 },
+  totals: { flexDirection: 'row', flexWrap: 'wrap', gap: sizes.spacing3 },
   total: {
-    flex: 1,
+    flexGrow: 1,
+    minWidth: '48%',
     minHeight: 80,
     justifyContent: 'center',
     gap: sizes.spacing1,

@@ -24,7 +24,7 @@ const { colors, sizes } = appTheme
 
 const styles = StyleSheet.create({
   box: {
-    flexBasis: 'auto',
+    minHeight: 0,
     paddingVertical: 14,
     paddingHorizontal: sizes.spacing4,
     borderRadius: sizes.radius3,

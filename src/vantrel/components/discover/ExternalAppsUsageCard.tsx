@@ -100,12 +100,14 @@ export const ExternalAppsUsageCard = observer(() => {
       {hasAccess && (
         <View style={styles.footer}>
           <Icon image={timer} size={16} />
-          <TextVariants.BodySmall
-            text={i18n.t('VANTREL_EXTERNAL_USAGE_TIME', {
-              progress: Math.floor(coins / rate),
-              maxTime: Math.floor(cap / rate),
-            })}
-          />
+          <View style={styles.words}>
+            <TextVariants.BodySmall
+              text={i18n.t('VANTREL_EXTERNAL_USAGE_TIME', {
+                progress: Math.floor(coins / rate),
+                maxTime: Math.floor(cap / rate),
+              })}
+            />
+          </View>
         </View>
       )}
     </EarnCard>
@@ -118,4 +120,5 @@ const styles = StyleSheet.create({
   permission: { minHeight: 92, borderRadius: sizes.radius3 },
   bar: { height: 48, borderRadius: sizes.radius6 },
   footer: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  words: { flex: 1 },
 })

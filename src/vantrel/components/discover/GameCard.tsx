@@ -51,7 +51,7 @@ export const GameCard = memo(({ game, rate, currency, width, onPress }: Props) =
 
 function CoinsDescription({ coins }: { coins: number }) {
   return (
-    <View style={styles.row}>
+    <View style={styles.coins}>
       <Icon image={AppIcons.coinIconSvg} size={18} />
       <TextVariants.TitleMedium text={groupDigits(coins)} style={{ textAlign: 'left' }} />
       <TextVariants.BodySmall text={i18n.t('APP_ADVANCE_PLUS_COIN_AMOUNT_3')} style={{ color: 'tertiary-90' }} />
@@ -75,7 +75,9 @@ function ExtraBonus() {
       <RemoteAnimation address={getAnimationUrl('extra_bonus_lightning')} style={styles.lightning}>
         <Icon image={lightning} size={20} color={colors.primary90} />
       </RemoteAnimation>
-      <TextVariants.LabelMedium text={`+ ${i18n.t('GAME_CARD_EXTRA_BONUS')}`} style={{ color: 'primary-90' }} />
+      <View style={styles.bonusWords}>
+        <TextVariants.LabelMedium text={`+ ${i18n.t('GAME_CARD_EXTRA_BONUS')}`} style={{ color: 'primary-90' }} />
+      </View>
     </View>
   )
 }
@@ -96,7 +98,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.secondarySurface,
   },
   words: { flexGrow: 1, gap: sizes.spacing1, paddingTop: 10, paddingHorizontal: sizes.spacing3, paddingBottom: 12 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: sizes.spacing1 },
+  coins: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: sizes.spacing1 },
   cashback: {
     position: 'absolute',
     left: 0,
@@ -124,6 +126,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: sizes.radius4,
     backgroundColor: colors.primary0,
   },
+  bonusWords: { flexShrink: 1 },
   // The drawing has air around it.
   lightning: { width: 20, height: 20, margin: -2 },
 })
