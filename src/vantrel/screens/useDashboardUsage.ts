@@ -1,4 +1,5 @@
-import { useLayoutEffect, useState } from 'react'
+import { computed } from 'mobx'
+import { useLayoutEffect, useMemo, useState } from 'react'
 import { useAppState } from '@/ui/hooks/useAppState'
 import { useDependencies, useDependency } from '@/ui/hooks/useDependencies'
 import { useLatest } from '@/ui/hooks/useLatest'
@@ -23,7 +24,6 @@ export function useDashboardUsage() {
   const [period, setPeriod] = useState(FilterValue.ALL_TIME)
   const { installedApps, installedAppsMap } = installedAppsStore
   const { clickedAppsForPotentialInstall: clickedApps } = offerWallStore
-  const specialPackages = installedAppsStore.getOpenedAppIdsSet(clickedApps)
   const midnight = useMidnight()
 
   const load = useLatest((chosen: FilterValue) => usageStore?.[LISTS[chosen].load](getPeriodStart(chosen)))
@@ -38,10 +38,10 @@ export function useDashboardUsage() {
     load(FilterValue.ALL_TIME)
   }, [load])
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the set is made anew at every drawing
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the special games and the days change with them
   useLayoutEffect(() => {
     if (period !== FilterValue.LAST_7_DAYS) return
-    usageStore?.loadCurrentWeekDailyUsage(specialPackages, getPeriodStart(period))
+    usageStore?.loadCurrentWeekDailyUsage(installedAppsStore.getOpenedAppIdsSet(clickedApps), getPeriodStart(period))
   }, [usageStore, period, clickedApps, installedApps, midnight])
   useOnChange(midnight, () => load(period))
 
@@ -55,13 +55,21 @@ export function useDashboardUsage() {
   })
 
   const { games } = LISTS[period]
-  const entries = calculateDashboardEntries(
-    usageStore?.[games] ?? [],
-    walletStore.entries,
-    getPeriodStart(period),
-    specialPackages,
-    installedAppsMap,
-  )
+  // Made anew with what was played or earned, and not for each load that begins or animation that ends.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the period begins anew at midnight
+  const entries = useMemo(
+    () =>
+      computed(() =>
+        calculateDashboardEntries(
+          usageStore?.[games] ?? [],
+          walletStore.entries,
+          getPeriodStart(period),
+          installedAppsStore.getOpenedAppIdsSet(offerWallStore.clickedAppsForPotentialInstall),
+          installedAppsStore.installedAppsMap,
+        ),
+      ),
+    [usageStore, walletStore, installedAppsStore, offerWallStore, games, period, midnight],
+  ).get()
   return {
     period,
     choosePeriod,
