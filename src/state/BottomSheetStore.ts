@@ -56,7 +56,12 @@ export class BottomSheetStore {
   snapPoints = ['60%']
 
   constructor() {
-    makeAutoObservable(this, { bottomSheetPayload: observableRef, seen: observableRef })
+    makeAutoObservable(this, {
+      bottomSheetPayload: observableRef,
+      seen: observableRef,
+      // Two steps: whoever waits for a sheet to be seen hears of it before the next one comes.
+      collapse: false,
+    })
   }
 
   get isOpen(): boolean {

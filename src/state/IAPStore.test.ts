@@ -56,3 +56,10 @@ test('what the user has not seen outlives a restart, and other messages keep nob
   restartApp()
   expect(await askForNews()).toBe(undefined)
 })
+
+test('a purchase whose sheet was put away while it still came up is not told again', async () => {
+  await startWithPurchases(1)
+  expect(await askForNews()).toBe(1)
+  resolve('BottomSheetStore').collapse()
+  expect(await askForNews()).toBe(undefined)
+})
