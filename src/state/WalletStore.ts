@@ -6,7 +6,7 @@ import type { ILogger } from '@/core/ILogger'
 import { i18n } from '@/core/i18n/i18n'
 import { AsyncStorageKeys } from '@/core/storageKeys'
 import { WalletEntryType } from '@/core/walletEntries'
-import { getBackendTime } from '@/data/api/backendClock'
+import { getBackendTime, isStillFresh } from '@/data/api/backendClock'
 import type { RxRemoteProvider } from '@/data/api/RxAxiosProvider'
 import type { LocalStorageStore } from '@/data/LocalStorageStore'
 import { persistFields } from '@/data/persistFields'
@@ -22,9 +22,6 @@ import { getTotalEarnedCoins } from '@/util/walletEntries'
 import type { BottomSheetStore } from './BottomSheetStore'
 import { Load } from './Load'
 import type { LoggingStore } from './LoggingStore'
-
-/** In milliseconds. With all that comes before it a request takes no longer, unless the phone sleeps. */
-const LONGEST_ANSWER = 60_000
 
 /** The user's coins: those to spend, those that wait in the vault, and where they came from. */
 export class WalletStore {
@@ -155,9 +152,9 @@ export class WalletStore {
         this.entries = entries
         this.lifeTimeBalance = getTotalEarnedCoins(this.entries)
         this.hasHadCoins ||= this.lifeTimeBalance > 0
-        const age = Date.now() - askedAt
-        isStale = age < 0 || age > LONGEST_ANSWER
-        if (!isStale) this.readAt = getBackendTime() - age
+        const now = Date.now()
+        isStale = !isStillFresh(askedAt, now)
+        if (!isStale) this.readAt = getBackendTime() - (now - askedAt)
       },
       error => {
         failure = error
@@ -165,7 +162,7 @@ export class WalletStore {
         this.logger.error('Could not load wallet', error)
       },
     )
-    // The phone has slept over the answer, or its clock was set: nobody knows what was booked since.
+    // Nobody knows what was booked since.
     return isStale ? this.reloadWallet() : failure
   }
 

@@ -6,7 +6,7 @@ import type { ILogger } from '@/core/ILogger'
 import { i18n } from '@/core/i18n/i18n'
 import { RxAxiosProviderException } from '@/core/RxAxiosProviderException'
 import type { GamePlaytime } from '@/core/usage'
-import { getBackendTime } from '@/data/api/backendClock'
+import { isStillFresh } from '@/data/api/backendClock'
 import { persistFields, whenSaved } from '@/data/persistFields'
 import { platform } from '@/platform/platform'
 import { awaitBooking } from '@/state/awaitBooking'
@@ -20,11 +20,6 @@ import type { AddBatchPlaytimeUseCase } from '../domain/usecases/AddBatchPlaytim
 import type { VXUsageStore } from './VXUsageStore'
 
 const SNACKBAR_TIME = 8000
-/** Less than a minute ago, and no clock was set since. */
-function isFresh(time: number): boolean {
-  const age = getBackendTime() - time
-  return age >= 0 && age < 60_000
-}
 
 /** Turns played minutes into coins, and tells when there is nothing to turn. */
 export class RewardStore {
@@ -115,7 +110,7 @@ export class RewardStore {
     this.replace([], claims)
     await whenSaved()
     // The phone may have held an app that was left. What it sends now could be booked after the note has ended.
-    if (!isFresh(claims[0].sentAt)) return this.replace(claims, [])
+    if (!isStillFresh(claims[0].sentAt)) return this.replace(claims, [])
     try {
       await firstValueFrom(this.addPlaytime.call(batch))
     } catch (error) {
@@ -146,7 +141,7 @@ export class RewardStore {
   /** A batch made before the notes or the latest wallet were there may hold minutes that are paid already. */
   private async isUnpaid(batch: GamePlaytime[]): Promise<boolean> {
     await when(() => this.isHydrated)
-    if (!isFresh(this.wallet.readAt) || this.isUnderWay()) {
+    if (!isStillFresh(this.wallet.readAt) || this.isUnderWay()) {
       const failure = await this.wallet.reloadWallet()
       if (failure) throw failure
     }
