@@ -4,7 +4,7 @@ import type { ILogger } from '@/core/ILogger'
 import type { PayoutCategory, PayoutOption } from '@/core/payoutCatalogue'
 import { getBackendTime } from '@/data/api/backendClock'
 import { persistFields, whenSaved } from '@/data/persistFields'
-import { countBookings, isBooked, isSameReward, type SentPayout } from '@/util/payout/sentPayouts'
+import { countBookings, isBooked, isInDoubt, isSameReward, type SentPayout } from '@/util/payout/sentPayouts'
 import { mayStillBeBooked } from '@/util/sentRequests'
 import { awaitBooking, LOOKS } from './awaitBooking'
 import type { LoggingStore } from './LoggingStore'
@@ -108,13 +108,13 @@ export class PayoutNotes {
   }
 
   /** Fails when it can't be read. */
-  async readWallet(): Promise<void> {
+  private async readWallet(): Promise<void> {
     const failure = await this.wallet.reloadWallet()
     if (failure) throw failure
-    this.compare()
+    this.settleByWallet()
   }
 
-  private compare() {
+  private settleByWallet() {
     for (const payout of this.list.filter(isInDoubt)) {
       if (this.isBooked(payout)) this.confirm(payout)
       else if (!mayStillBeBooked(payout, this.wallet.readAt)) this.remove(payout)
@@ -127,6 +127,3 @@ export class PayoutNotes {
     return this.list[this.list.length - 1]
   }
 }
-
-/** Nobody can tell whether it was made, until the wallet does. */
-export const isInDoubt = ({ isMade, isKnown }: SentPayout) => !isMade && !isKnown

@@ -3,8 +3,8 @@ import type { PayoutId } from '@/core/backendRecords'
 import type { PayoutCategory, PayoutOption } from '@/core/payoutCatalogue'
 import { normalizePayoutOptionData } from '@/util/payout/payoutCategories'
 import { isPayoutRefused } from '@/util/payout/payoutErrors'
-import { isSameReward, type SentPayout } from '@/util/payout/sentPayouts'
-import { isInDoubt, type PayoutNotes } from './PayoutNotes'
+import { isInDoubt, isSameReward, type SentPayout } from '@/util/payout/sentPayouts'
+import type { PayoutNotes } from './PayoutNotes'
 import type { WalletStore } from './WalletStore'
 
 /** Nothing for an option that the backend couldn't know. */

@@ -8,11 +8,14 @@ export interface SentPayout extends PayoutId, SentRequest {
   units: number
   /** What the news calls it. */
   category?: Pick<PayoutCategory, 'name' | 'provider' | 'optionType'>
-  /** The backend or the wallet says so. Until then nobody can tell. */
+  /** The backend or the wallet says so. Notes of older builds lack it. */
   isMade?: boolean
   /** The user has been told that it was made. */
   isKnown: boolean
 }
+
+/** Nobody can tell whether it was made, until the wallet does. */
+export const isInDoubt = ({ isMade, isKnown }: SentPayout) => !isMade && !isKnown
 
 export const isSameReward = (one: PayoutId, other: PayoutId) => one.id === other.id && one.type === other.type
 
