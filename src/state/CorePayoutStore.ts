@@ -48,16 +48,6 @@ export interface PayoutData {
 
 type PayoutSteps = (payout: RequestedPayout) => Promise<void>
 
-/** From these a payout is asked for. They go when it is under way. */
-const ASKING_SHEETS = [
-  BottomSheetContentState.CONFIRM_PAYOUT,
-  BottomSheetContentState.VOUCHER_INFO,
-  BottomSheetContentState.EMAIL_COLLECTOR,
-  BottomSheetContentState.FACE_VERIFICATION_SUCCESS,
-  BottomSheetContentState.COINBASE_LOGIN,
-  BottomSheetContentState.REVOLUT_LOGIN,
-]
-
 /**
  * What all payouts share: the catalogue and the choice from it, the steps that the stores of the providers put in
  * their own order, and the rule that only one payout runs at a time.
@@ -382,7 +372,7 @@ export class CorePayoutStore {
   /** With a text of its own if the backend gave a reason. What may still be booked hasn't failed yet. */
   showPayoutFailureOf(error: unknown) {
     if (this.payout?.isInDoubt) {
-      this.tellOfProgress()
+      this.news.tellOfProgress()
       return
     }
     const reason = extractPayoutBackendError(error)
@@ -401,6 +391,10 @@ export class CorePayoutStore {
     } else this.showPayoutFailureOf(error)
   }
 
+  tellOfFailure() {
+    platform.notices.toast(i18n.t('GENERIC_ERROR_MESSAGE'), 'long')
+  }
+
   /** Whether the user knows how the last payout of this reward ended. Else they hear of that one, and aren't charged. */
   private async isEarlierOneKnown({ id }: RequestedPayout): Promise<boolean> {
     try {
@@ -412,21 +406,12 @@ export class CorePayoutStore {
     }
     const earlier = this.notes.findOpen(id)
     if (earlier?.isMade) this.news.tell(earlier)
-    else if (earlier) this.tellOfProgress()
+    else if (earlier) this.news.tellOfProgress()
     return !earlier
   }
 
   /** The choice goes with the payout, unless the user has chosen the next reward. */
   private forget(payout: RequestedPayout) {
     if (isSameOption(payout.option, this.payoutOption)) this.setPayoutOption()
-  }
-
-  private tellOfProgress() {
-    if (ASKING_SHEETS.includes(this.bottomSheet.bottomSheetContentState)) this.bottomSheet.collapse()
-    platform.notices.toast(i18n.t('PAYOUT_DIALOG_REQUESTED_TOAST'), 'long')
-  }
-
-  tellOfFailure() {
-    platform.notices.toast(i18n.t('GENERIC_ERROR_MESSAGE'), 'long')
   }
 }

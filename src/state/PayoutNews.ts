@@ -1,14 +1,26 @@
 import { makeAutoObservable, reaction, when } from 'mobx'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
+import { i18n } from '@/core/i18n/i18n'
+import { platform } from '@/platform/platform'
 import type { SentPayout } from '@/util/payout/sentPayouts'
 import type { BottomSheetStore } from './BottomSheetStore'
 import type { ClickOfferStore } from './ClickOfferStore'
 import type { PayoutNotes } from './PayoutNotes'
 import type { RequestedPayout } from './RequestedPayout'
 
+/** From these a payout is asked for. They go when it is under way. */
+const ASKING_SHEETS = [
+  BottomSheetContentState.CONFIRM_PAYOUT,
+  BottomSheetContentState.VOUCHER_INFO,
+  BottomSheetContentState.EMAIL_COLLECTOR,
+  BottomSheetContentState.FACE_VERIFICATION_SUCCESS,
+  BottomSheetContentState.COINBASE_LOGIN,
+  BottomSheetContentState.REVOLUT_LOGIN,
+]
+
 /**
- * Tells users that a payout was made. They know it once they have the sheet before them, or the offer that may stand in
- * for it; until then it is told again, whenever nothing else is open.
+ * Tells users how their payouts go. They know that one was made once they have its sheet before them, or the offer that
+ * may stand in for it; until then it is told again, whenever nothing else is open.
  */
 export class PayoutNews {
   private isCatchingUp = false
@@ -46,6 +58,12 @@ export class PayoutNews {
       () => this.offers.isPayoutSeen,
       () => this.notes.noteKnown(note),
     )
+  }
+
+  /** Of one that may still be booked. */
+  tellOfProgress() {
+    if (ASKING_SHEETS.includes(this.bottomSheet.bottomSheetContentState)) this.bottomSheet.collapse()
+    platform.notices.toast(i18n.t('PAYOUT_DIALOG_REQUESTED_TOAST'), 'long')
   }
 
   /** At each start and return: the app may have been left or ended before the wallet showed how a payout ended. */
