@@ -151,9 +151,12 @@ describe('when the answer to a payout gets lost', () => {
     jest.advanceTimersByTime(60_000)
     await resolve('PaypalStore').onConfirmClick({ ...reward, id: 13, units: 10_000 }, false)
     expect(sheet.bottomSheetPayload?.payout?.id).toBe(13)
+    // Some buttons close the sheet, and so does what they begin: that mustn't be the next one.
     sheet.collapse()
-    expect(sheet.bottomSheetPayload?.payout?.id).toBe(12)
     sheet.collapse()
+    await waitFor(() => expect(sheet.bottomSheetPayload?.payout?.id).toBe(12))
+    sheet.collapse()
+    jest.advanceTimersByTime(1000)
     expect(sheet.bottomSheetContentState).toBe(COLLAPSED)
   })
 

@@ -40,6 +40,8 @@ export class PayoutNews {
     reaction(
       () => (this.hasRoom ? notes.news : undefined),
       payout => this.tell(payout),
+      // The button that has closed a sheet may go on with a step of its own, which would put the news away unseen.
+      { delay: 1 },
     )
   }
 
