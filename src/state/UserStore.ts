@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx'
-import { firstValueFrom, type Observable } from 'rxjs'
+import { firstValueFrom, type Observable, retry } from 'rxjs'
 import { BACKEND_ERROR_CODES } from '@/core/backendErrorCodes'
 import { type EmailVerificationStatus, FraudStatus } from '@/core/backendRecords'
 import type { ILogger } from '@/core/ILogger'
@@ -200,12 +200,16 @@ export class UserStore {
   /** Suspends the account. The next start makes a new user. */
   async anonymizeUser(): Promise<void> {
     try {
-      await firstValueFrom(this.anonymize.call())
-      await this.clearUserData()
+      await firstValueFrom(this.anonymize.call().pipe(retry(1)))
     } catch (error) {
-      if (isRefusal(error)) await this.showFraudMessage()
-      this.logger.error('Error in anonymizeUser:---->', error)
+      // It may be the first answer that got lost: a backend that has done it refuses the second request.
+      if (!(error instanceof RxAxiosProviderException && error.isSuspension)) {
+        if (isRefusal(error)) await this.showFraudMessage()
+        this.logger.error('Error in anonymizeUser:---->', error)
+        return
+      }
     }
+    await this.clearUserData()
   }
 
   async unAnonymizeUser(): Promise<void> {

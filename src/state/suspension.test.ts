@@ -29,3 +29,29 @@ test('nor while the account canâ€™t be restored; and whoever has just left isnâ€
   await Promise.all([leave, resolve('WalletStore').loadWallet(), resolve('UserStore').requestUserProfile()])
   expect(sandbox.user.isSuspended).toBe(true)
 })
+
+test('a deletion whose answers get lost leaves an account that works, and the next attempt ends it', async () => {
+  const { sandbox, phone } = await startSignedIn()
+  sandbox.fail('/auth/v1/temporary/anonymize', { status: 500, isDone: true })
+  await resolve('UserStore').anonymizeUser()
+  sandbox.recover()
+  await resolve('WalletStore').loadWallet()
+  expect(resolve('WalletStore').knownBalance).toBe(0)
+  sandbox.user.isSuspended = true
+  await resolve('UserStore').anonymizeUser()
+  expect([sandbox.user.isSuspended, phone.state.values.refresh_token]).toEqual([true, undefined])
+})
+
+test('nobody who has left is signed in again by a renewal that was under way', async () => {
+  const { phone } = await startSignedIn()
+  const { values } = phone.state
+  let leave = Promise.resolve()
+  phone.answer('keyValueStore', 'setItem', async (key, value) => {
+    if (key === 'token_probe') await leave
+    values[key] = value
+  })
+  const renewal = resolve('TokenRenewal').renew()
+  leave = resolve('UserStore').anonymizeUser()
+  await expect(renewal).rejects.toThrow()
+  expect(values.refresh_token).toBeUndefined()
+})

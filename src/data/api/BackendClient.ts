@@ -31,12 +31,14 @@ export class BackendClient {
 
   /** Fails with `RxAxiosProviderException`. What the user of a suspended account asks for first restores it. */
   async send(request: BackendRequest): Promise<Answer> {
+    const isLeaving = LEAVING.test(request.path)
     // What is under way then is refused, too, and would bring the account back at once.
-    this.isUserLeaving ||= LEAVING.test(request.path)
+    this.isUserLeaving ||= isLeaving
     try {
       return await this.sendSignedIn(request)
     } catch (error) {
       const isSuspended = error instanceof RxAxiosProviderException && error.isSuspension
+      if (isLeaving) this.isUserLeaving = isSuspended
       if (!isSuspended || this.isUserLeaving || request.path === RESTORATION) throw error
       await this.restoreAccount()
       return this.sendSignedIn(request)

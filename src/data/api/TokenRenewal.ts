@@ -81,11 +81,11 @@ export class TokenRenewal {
       const tokens = parseJson((await sendRequest(request, this.logger)).text)
       if (!isSignIn(tokens, user)) throw new Error('The renewal brought no tokens of this user')
       this.isClockWrong = isAboutToEnd(tokens.accessToken)
-      await this.store(toStoredTokens(tokens))
+      await this.exchange(refreshToken, toStoredTokens(tokens))
       return true
     } catch (error) {
       if (!isFinal(error, refreshToken)) throw error
-      await this.store([
+      await this.exchange(refreshToken, [
         [AsyncStorageKeys.TOKEN, ''],
         [AsyncStorageKeys.REFRESH_TOKEN, ''],
       ])
@@ -97,7 +97,9 @@ export class TokenRenewal {
     return firstValueFrom(this.storage.getString(key))
   }
 
-  private async store(values: [AsyncStorageKeys, string][]) {
+  /** A user who has left since must not be signed in again, nor the next one signed out. */
+  private async exchange(refreshToken: string, values: [AsyncStorageKeys, string][]) {
+    if ((await this.read(AsyncStorageKeys.REFRESH_TOKEN)) !== refreshToken) throw new Error('The sign-in is another one')
     await Promise.all(values.map(([key, text]) => firstValueFrom(this.storage.saveString(key, text))))
   }
 }
