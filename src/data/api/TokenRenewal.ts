@@ -99,7 +99,8 @@ export class TokenRenewal {
 
   /** A user who has left since must not be signed in again, nor the next one signed out. */
   private async exchange(refreshToken: string, values: [AsyncStorageKeys, string][]) {
-    if ((await this.read(AsyncStorageKeys.REFRESH_TOKEN)) !== refreshToken) throw new Error('The sign-in is another one')
+    if ((await this.read(AsyncStorageKeys.REFRESH_TOKEN)) !== refreshToken)
+      throw new Error('The sign-in is another one')
     await Promise.all(values.map(([key, text]) => firstValueFrom(this.storage.saveString(key, text))))
   }
 }

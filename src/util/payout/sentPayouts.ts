@@ -35,7 +35,12 @@ export function isBooked(
   entries: readonly WalletEntriesData[],
 ): boolean {
   const earlier = sent.filter(
-    other => other !== payout && other.isMade && isSameReward(other, payout) && mayStillBeBooked(other, payout.sentAt),
+    other =>
+      other !== payout &&
+      // Older versions of the app noted of one that was made only that its user knows.
+      (other.isMade || other.isKnown) &&
+      isSameReward(other, payout) &&
+      mayStillBeBooked(other, payout.sentAt),
   )
   return countBookings(payout, entries) >= sumWhenBooked([...earlier, payout])
 }

@@ -102,3 +102,14 @@ test.each<[string, Claim[], Booking[], now: number, lacking: number, minutes: nu
   ])
   expect(isUnderWay(noted, wallet)).toBe(isLate)
 })
+
+test('a claim that an older version of the app has noted isn’t taken for booked because of the days before', () => {
+  setClock(new Date(MIDNIGHT + 61 * MINUTE))
+  const claim = { packageId: 'a', sentAt: Date.now() - MINUTE, shownBefore: 0, amount: 10 * MINUTE, isAccepted: true }
+  const readWallet = (...bookings: Booking[]) => ({
+    entries: bookings.map(booking => book(booking)),
+    readAt: Date.now(),
+  })
+  expect(isUnderWay([claim], readWallet([90, -60]))).toBe(true)
+  expect(isUnderWay([claim], readWallet([90, -60], [10, 61]))).toBe(false)
+})

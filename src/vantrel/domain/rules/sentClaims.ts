@@ -19,6 +19,8 @@ export interface SentClaim extends SentRequest {
   packageId: string
   /** The backend said yes. */
   isAccepted: boolean
+  /** Older versions of the app noted without it what the wallet had shown of the day alone. */
+  isOfAllDays?: true
 }
 
 interface Wallet {
@@ -35,6 +37,7 @@ export function noteClaims(batch: GamePlaytime[], { entries }: Wallet): SentClai
     shownBefore: paid.get(packageId) ?? 0,
     amount: playtime,
     isAccepted: false,
+    isOfAllDays: true,
   }))
 }
 
@@ -74,10 +77,13 @@ function sumByGame(claims: readonly SentClaim[], { entries, readAt }: Wallet) {
   const paid = getTimePaid(entries)
   const paidToday = getTimePaid(entries.filter(isPaidToday))
   return [...new Set(claims.map(({ packageId }) => packageId))].map(appId => {
-    const ofGame = claims.filter(({ packageId }) => packageId === appId)
-    // A wallet that can't be read doesn't show less than before.
-    const shown = Math.max(paid.get(appId) ?? 0, ofGame[0].shownBefore)
+    const paidInAll = paid.get(appId) ?? 0
     const shownToday = paidToday.get(appId) ?? 0
+    const ofGame = claims
+      .filter(({ packageId }) => packageId === appId)
+      .map(claim => (claim.isOfAllDays ? claim : { ...claim, shownBefore: claim.shownBefore + paidInAll - shownToday }))
+    // A wallet that can't be read doesn't show less than before.
+    const shown = Math.max(paidInAll, ofGame[0].shownBefore)
     const counting = withoutFailed(ofGame, shown, readAt)
     return {
       appId,
