@@ -45,9 +45,13 @@ export class RxAxiosProviderException extends Error {
     return this.raw.response?.data?.code
   }
 
-  /** The account is suspended, as after a deletion: until it is restored the backend answers nothing else. */
+  /**
+   * The account is suspended, as after a deletion: until it is restored the backend answers nothing else. Of a payout the
+   * same code says that the month's limit is reached.
+   */
   get isSuspension(): boolean {
-    return this.code === 403 && this.backendCode === NetworkErrorCodeMapping.ERROR_USER_ANONYMIZED
+    const isOfPayout = /^\/payout\/v\d+\/request/.test(this.raw.config.url ?? '')
+    return !isOfPayout && this.code === 403 && this.backendCode === NetworkErrorCodeMapping.ERROR_USER_ANONYMIZED
   }
 
   get extra(): unknown {

@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react'
+import { openPayouts, REWARDS } from '@/testing/payouts'
 import { settled } from '@/testing/settled'
 import { resolve, startSignedIn } from '@/testing/startApp'
 
@@ -54,4 +55,13 @@ test('nobody who has left is signed in again by a renewal that was under way', a
   leave = resolve('UserStore').anonymizeUser()
   await expect(renewal).rejects.toThrow()
   expect(values.refresh_token).toBeUndefined()
+})
+
+test('a payout over the month’s limit, which has the same code, restores nothing and is sent once', async () => {
+  const { sandbox, phone, sheet, getPayoutRequests } = await openPayouts(REWARDS.paypal)
+  phone.state.values.paypal_login_completed_paypal = 'true'
+  sandbox.fail('/payout/v3/request', { status: 403, body: { code: 1010, err: 'monthly limit' } })
+  await resolve('PaypalStore').onConfirmClick(REWARDS.paypal, false)
+  expect(sheet.bottomSheetPayload?.errorMessage).toBe('Monthly limit exceeded.')
+  expect([getPayoutRequests().length, sandbox.requestsTo(RESTORATION).length]).toEqual([1, 0])
 })
