@@ -14,6 +14,7 @@ export class BackendClient {
   static readonly needs = ['HeaderConfigService', 'TokenRenewal', 'Logger'] as const
 
   private restoration: Promise<void> | undefined
+  private endedRestorations = 0
   private isUserLeaving = false
 
   constructor(
@@ -31,6 +32,7 @@ export class BackendClient {
 
   /** Fails with `RxAxiosProviderException`. What the user of a suspended account asks for first restores it. */
   async send(request: BackendRequest): Promise<Answer> {
+    const { endedRestorations } = this
     const isLeaving = LEAVING.test(request.path)
     // What is under way then is refused, too, and would bring the account back at once.
     this.isUserLeaving ||= isLeaving
@@ -40,7 +42,8 @@ export class BackendClient {
       const isSuspended = error instanceof RxAxiosProviderException && error.isSuspension
       if (isLeaving) this.isUserLeaving = isSuspended
       if (!isSuspended || this.isUserLeaving || request.path === RESTORATION) throw error
-      await this.restoreAccount()
+      // A refusal that comes after the end of one may be from before it.
+      if (endedRestorations === this.endedRestorations) await this.restoreAccount()
       return this.sendSignedIn(request)
     }
   }
@@ -52,6 +55,7 @@ export class BackendClient {
       .unAnonymizeUser()
       .finally(() => {
         this.restoration = undefined
+        this.endedRestorations += 1
       })
     return this.restoration
   }
