@@ -36,11 +36,7 @@ export function isBooked(
 ): boolean {
   const earlier = sent.filter(
     other =>
-      other !== payout &&
-      // Older versions of the app noted of one that was made only that its user knows.
-      (other.isMade || other.isKnown) &&
-      isSameReward(other, payout) &&
-      mayStillBeBooked(other, payout.sentAt),
+      other !== payout && !isInDoubt(other) && isSameReward(other, payout) && mayStillBeBooked(other, payout.sentAt),
   )
   return countBookings(payout, entries) >= sumWhenBooked([...earlier, payout])
 }

@@ -47,7 +47,7 @@ const claim: Wish = {
   countPayments: user => user.entries.filter(({ type }) => type === 'quorvanePlaytime').length,
 }
 
-quickenClock(50)
+quickenClock(30)
 // Whether a request waits in vain for ten seconds or for half a one makes no difference.
 const timeout = Object.getOwnPropertyDescriptor(XMLHttpRequest.prototype, 'timeout')
 Object.defineProperty(XMLHttpRequest.prototype, 'timeout', {
