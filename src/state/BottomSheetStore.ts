@@ -37,6 +37,7 @@ export interface BottomSheetPayload {
 
 export interface BottomSheetQueueEntry {
   content: BottomSheetContentState
+  payload?: BottomSheetPayload | null
   providerName?: string
 }
 
@@ -86,8 +87,8 @@ export class BottomSheetStore {
   }
 
   /** At once if the sheet is closed, else when its turn comes. */
-  setBottomSheetContentWithQueue(state: BottomSheetContentState) {
-    this.enqueue(state)
+  setBottomSheetContentWithQueue(state: BottomSheetContentState, payload: BottomSheetPayload | null = null) {
+    this.enqueue(state, { payload })
   }
 
   setBottomSheetContentWithTimeout(state: BottomSheetContentState, delayMs: number) {
@@ -108,16 +109,17 @@ export class BottomSheetStore {
     this.processQueue()
   }
 
-  enqueue(content: BottomSheetContentState, { providerName }: { providerName?: string } = {}) {
-    if (this.bottomSheetContentState === content && this.queue.length === 0) return
-    this.queue.push({ content, providerName })
+  enqueue(content: BottomSheetContentState, { payload, providerName }: Omit<BottomSheetQueueEntry, 'content'> = {}) {
+    // With something of its own to show, it isn't the same.
+    if (!payload && this.bottomSheetContentState === content && this.queue.length === 0) return
+    this.queue.push({ content, payload, providerName })
     if (!this.isOpen) this.processQueue()
   }
 
   processQueue() {
     const next = this.queue.shift()
     if (next?.providerName) this.providerName = next.providerName
-    this.setBottomSheetContent(next?.content ?? BottomSheetContentState.COLLAPSED)
+    this.setBottomSheetContentWithPayLoad(next?.content ?? BottomSheetContentState.COLLAPSED, next?.payload)
   }
 
   setSnapPoints(snapPoints: string[]) {

@@ -367,14 +367,15 @@ describe('the face verification', () => {
   })
 })
 
-test('the news of a failure leaves alone what waits for its turn', async () => {
+test('how a payout ended comes after what the user reads meanwhile', async () => {
   const { core, sheet } = await openPayouts(reward)
   sheet.setBottomSheetContentWithQueue(CLAIMED_COINS_INFO)
   sheet.setBottomSheetContentWithQueue(IAP_SUCCEEDED)
   core.showErrorBottomSheet(new Error('offline'))
-  expect(sheet).toMatchObject({ bottomSheetContentState: PAYOUT_FAILURE, bottomSheetPayload: null })
-  sheet.collapse()
-  expect(sheet.bottomSheetContentState).toBe(IAP_SUCCEEDED)
+  for (const content of [CLAIMED_COINS_INFO, IAP_SUCCEEDED, PAYOUT_FAILURE]) {
+    expect(sheet.bottomSheetContentState).toBe(content)
+    sheet.collapse()
+  }
 })
 
 test('the catalogue stays when it can’t be loaded anew', async () => {

@@ -381,13 +381,13 @@ export class CorePayoutStore {
 
   showPayoutFailure(errorMessage?: string) {
     const payload = errorMessage ? { errorMessage } : null
-    this.bottomSheet.setBottomSheetContentWithPayLoad(BottomSheetContentState.PAYOUT_FAILURE, payload)
+    this.news.show(BottomSheetContentState.PAYOUT_FAILURE, payload)
   }
 
   /** As `showPayoutFailureOf`, but the daily limit has a sheet of its own. */
   showErrorBottomSheet(error: unknown) {
     if (getPayoutDailyLimitReachedError(error)) {
-      this.bottomSheet.setBottomSheetContent(BottomSheetContentState.DAILY_PAYOUT_LIMIT_REACHED)
+      this.news.show(BottomSheetContentState.DAILY_PAYOUT_LIMIT_REACHED)
     } else this.showPayoutFailureOf(error)
   }
 

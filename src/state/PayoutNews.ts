@@ -3,12 +3,12 @@ import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { i18n } from '@/core/i18n/i18n'
 import { platform } from '@/platform/platform'
 import type { SentPayout } from '@/util/payout/sentPayouts'
-import type { BottomSheetStore } from './BottomSheetStore'
+import type { BottomSheetPayload, BottomSheetStore } from './BottomSheetStore'
 import type { ClickOfferStore } from './ClickOfferStore'
 import type { PayoutNotes } from './PayoutNotes'
 import type { RequestedPayout } from './RequestedPayout'
 
-/** From these a payout is asked for. They go when it is under way. */
+/** From these a payout is asked for. They go when it is under way, and give way to its result. */
 const ASKING_SHEETS = [
   BottomSheetContentState.CONFIRM_PAYOUT,
   BottomSheetContentState.VOUCHER_INFO,
@@ -51,7 +51,14 @@ export class PayoutNews {
 
   /** Below an offer nobody would see the sheet. */
   tell(payout: SentPayout | undefined, sheet = BottomSheetContentState.PAYOUT_SUCCESS) {
-    if (payout && !this.offers.showOverlay) this.bottomSheet.setBottomSheetContentWithPayLoad(sheet, { payout })
+    if (payout && !this.offers.showOverlay) this.show(sheet, { payout })
+  }
+
+  /** Users do other things while a payout runs. What they read then isn't taken from them. */
+  show(sheet: BottomSheetContentState, payload: BottomSheetPayload | null = null) {
+    if (ASKING_SHEETS.includes(this.bottomSheet.bottomSheetContentState)) {
+      this.bottomSheet.setBottomSheetContentWithPayLoad(sheet, payload)
+    } else this.bottomSheet.setBottomSheetContentWithQueue(sheet, payload)
   }
 
   tellOrOffer({ id, note }: RequestedPayout) {

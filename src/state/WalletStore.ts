@@ -205,7 +205,7 @@ export class WalletStore {
       () => this.transferVault.call([]),
       () => {
         this.vaultBalance = 0
-        this.bottomSheet.setBottomSheetContentWithPayLoad(BottomSheetContentState.CLAIMED_COINS_INFO, { coins })
+        this.bottomSheet.setBottomSheetContentWithQueue(BottomSheetContentState.CLAIMED_COINS_INFO, { coins })
         this.reloadWallet()
       },
       error => {

@@ -134,7 +134,7 @@ export class RewardStore {
       claims.map(claim => ({ ...claim, isAccepted: true })),
     )
     this.usage.loadTodayTopApps()
-    this.bottomSheet.setBottomSheetContentWithPayLoad(BottomSheetContentState.CLAIMED_COINS_INFO, { coins })
+    this.bottomSheet.setBottomSheetContentWithQueue(BottomSheetContentState.CLAIMED_COINS_INFO, { coins })
     await this.wallet.reloadWallet()
   }
 
