@@ -1,9 +1,9 @@
 import { NavigationContext, type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
-import { AppState } from 'react-native'
 import { useAppState } from '@/ui/hooks/useAppState'
 import { useDependencies } from '@/ui/hooks/useDependencies'
+import { useSight } from '@/ui/hooks/useSight'
 import { BottomSheet, type BottomSheetHandle } from '@/ui/sheets/BottomSheet'
 import { BottomSheetBackDrop } from '@/ui/sheets/BottomSheetBackDrop'
 import { bottomSheetContents } from './bottomSheetContents'
@@ -24,11 +24,10 @@ export const AppSheet = observer(() => {
     if (isOpen) sheet.current?.open()
     else sheet.current?.close()
   }, [isOpen, request])
-  const noteIfSeen = () => {
-    if (arrived.current === request && AppState.currentState === 'active') bottomSheetStore.noteSeen(request)
-  }
+  const noteIfSeen = useSight(() => {
+    if (arrived.current === request) bottomSheetStore.noteSeen(request)
+  })
   useAppState({
-    onForeground: noteIfSeen,
     onBackground: () => {
       isLeft.current = true
       sheet.current?.close()

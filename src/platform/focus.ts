@@ -4,24 +4,15 @@ import { AccessibilityInfo, type GestureResponderEvent, type HostInstance, type 
 const MOVEMENT = 300
 
 let pressed: HostInstance | undefined
-let openWindows = 0
-
-/** For a dialog in a window of its own, above all that covers the pages: while it is open, only it can be pressed. */
-export function openWindow(): () => void {
-  openWindows += 1
-  return () => {
-    openWindows -= 1
-  }
-}
 
 /**
  * For the view around all pages. The phone doesn't tell where its screen reader is: it was at what was pressed last. A
  * keyboard still reaches pages that are covered, but can't press anything there.
  */
-export const watchFocus = (isCovered: boolean) =>
+export const watchFocus = (isCovered: () => boolean) =>
   ({
     onClickCapture(event: GestureResponderEvent) {
-      if (isCovered && !openWindows) event.stopPropagation()
+      if (isCovered()) event.stopPropagation()
       else pressed = event.target as HostInstance
     },
   }) as ViewProps

@@ -2,8 +2,6 @@ import { useEffect } from 'react'
 
 export const watchFocus = () => ({})
 
-export const openWindow = () => () => {}
-
 export const getFocused = () => document.activeElement as HTMLElement | null
 
 export function useFingerlessPresses(isMistaken: (press: { time: number; target: unknown }) => boolean) {

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { getFocused, watchFocus } from '@/platform/focus'
 import { hidden } from './hidden'
 import { leadTo } from './RepeatedPresses'
+import { windows } from './WindowModal'
 
 /** Covers the pages until the function that it gives back is called. */
 export const CoverContext = createContext<() => () => void>(() => () => {})
@@ -31,7 +32,8 @@ export function ModalHost({ children }: { children: ReactNode }) {
   return (
     <CoverContext value={cover}>
       <PortalProvider>
-        <View style={styles.pages} {...hidden(isCovered)} {...watchFocus(isCovered)}>
+        {/* Presses in a window above it all come by here, too. */}
+        <View style={styles.pages} {...hidden(isCovered)} {...watchFocus(() => isCovered && windows.open === 0)}>
           {children}
         </View>
       </PortalProvider>

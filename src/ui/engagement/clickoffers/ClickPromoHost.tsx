@@ -1,9 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
-import { AppState } from 'react-native'
-import { useAppState } from '@/ui/hooks/useAppState'
 import { useDependencies } from '@/ui/hooks/useDependencies'
-import { useLatest } from '@/ui/hooks/useLatest'
+import { useSight } from '@/ui/hooks/useSight'
 import { Confetti } from '@/ui/sheets/Confetti'
 import { ClickPromoOverlay } from './ClickPromoOverlay'
 
@@ -12,13 +10,10 @@ export const ClickPromoHost = observer(() => {
   const { clickOfferStore } = useDependencies()
   const { showOverlay, isOverlayAfterPayout } = clickOfferStore
   const close = () => clickOfferStore.dismissOverlay()
-  const noteIfSeen = useLatest(() => {
-    if (AppState.currentState === 'active') clickOfferStore.noteOverlaySeen()
-  })
+  const noteIfSeen = useSight(() => clickOfferStore.noteOverlaySeen())
   // A payout may end while another offer is open.
   // biome-ignore lint/correctness/useExhaustiveDependencies: it then tells of the payout too
   useEffect(noteIfSeen, [isOverlayAfterPayout])
-  useAppState({ onForeground: noteIfSeen })
   return (
     <ClickPromoOverlay
       clickOffer={showOverlay}
