@@ -13,6 +13,7 @@ const ASKING_SHEETS = [
   BottomSheetContentState.CONFIRM_PAYOUT,
   BottomSheetContentState.VOUCHER_INFO,
   BottomSheetContentState.EMAIL_COLLECTOR,
+  BottomSheetContentState.EMAIL_VERIFICATION_INFO,
   BottomSheetContentState.FACE_VERIFICATION_SUCCESS,
   BottomSheetContentState.COINBASE_LOGIN,
   BottomSheetContentState.REVOLUT_LOGIN,

@@ -4,7 +4,6 @@ import { i18n } from '@/core/i18n/i18n'
 import type { PayoutOption } from '@/core/payoutCatalogue'
 import { platform } from '@/platform/platform'
 import { RequestStatus } from '@/util/requestStatus'
-import type { BottomSheetStore } from './BottomSheetStore'
 import type { CorePayoutStore } from './CorePayoutStore'
 import type { RequestedPayout } from './RequestedPayout'
 import type { UserStore } from './UserStore'
@@ -13,10 +12,9 @@ const NAME = 'Payout'
 
 /** Rewards that reach the user by e-mail: gift cards and ZBD. Their address must be verified first. */
 export class TangoStore {
-  static readonly needs = ['BottomSheetStore', 'CorePayoutStore', 'UserStore'] as const
+  static readonly needs = ['CorePayoutStore', 'UserStore'] as const
 
   constructor(
-    private readonly bottomSheet: BottomSheetStore,
     private readonly core: CorePayoutStore,
     private readonly users: UserStore,
   ) {
@@ -50,7 +48,7 @@ export class TangoStore {
   /** Also looked at when the user comes back to the app, perhaps from their mails. */
   async checkEmailVerificationStatus(): Promise<boolean> {
     if (!(await this.isEmailVerified())) return false
-    this.bottomSheet.setBottomSheetContent(BottomSheetContentState.EMAIL_VERIFICATION_SUCCESS)
+    this.core.news.show(BottomSheetContentState.EMAIL_VERIFICATION_SUCCESS)
     return true
   }
 

@@ -89,6 +89,7 @@ test('a new user gets money and a gift card by pressing what app and phone show'
   await shows(EMAIL_VERIFICATION_INFO)
   await until(() => tango.checkEmailVerificationStatus())
   await shows(EMAIL_VERIFICATION_SUCCESS)
+  sheet.collapse()
   await tango.onEmailVerificationSuccessContinueClick(card)
   await shows(PAYOUT_SUCCESS)
   expect(wallet.balance).toBe(1100)
