@@ -4,7 +4,7 @@ import { container, type Token } from '@/core/container'
 import { settings } from '@/core/settings'
 import { clearAnswers } from '@/data/api/answerCache'
 import { forgetStores } from '@/data/persistFields'
-import { installPlatform } from '@/platform/platform'
+import { installPlatform, platform } from '@/platform/platform'
 import { type PhoneOptions, SimulatedPhone } from '@/platform/simulated/SimulatedPhone'
 import { Sandbox } from '../../sandbox/Sandbox'
 
@@ -13,6 +13,9 @@ const running: Sandbox[] = []
 afterEach(async () => {
   await Promise.all(running.splice(0).map(sandbox => sandbox.close()))
 })
+
+// A request that outlives the tests fails then, and there is no page left to say so on.
+afterAll(() => installPlatform({ ...platform, notices: { toast() {}, alert() {} } }))
 
 /** A new phone with the app's real classes on it, and a backend of its own. */
 export async function startApp(options?: PhoneOptions) {
