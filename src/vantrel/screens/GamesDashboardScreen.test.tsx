@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
 import { WalletEntryType } from '@/core/walletEntries'
 import { SIMULATED_APPS } from '@/platform/simulated/games'
 import { fails } from '@/platform/simulated/SimulatedPhone'
@@ -63,6 +63,16 @@ test('each period has its games with their minutes and coins', async () => {
   // A notice may show beside it.
   expect(screen.getAllByRole('status').map(({ textContent }) => textContent)).toContain('120 min')
   expect(screen.getByRole('button', { name: 'Wed, special games, 10 min' })).toBeTruthy()
+})
+
+test('the chosen period stays when the page is made anew, as for another language', async () => {
+  await open(new Date('2024-05-08T15:00'))
+  choose('Today')
+  await screen.findByText('5min')
+  cleanup()
+  await renderScreen(<GamesDashboardScreen />)
+  expect(screen.getByRole('tab', { selected: true }).textContent).toBe('Today')
+  expect(await screen.findByText('5min')).toBeTruthy()
 })
 
 test.each([

@@ -53,7 +53,7 @@ export const GamesDashboardScreen = observer(() => {
   const coins = { regularCoins: sumCoins(regularGames), specialCoins: sumCoins(specialGames), isLoading }
   return (
     <DashboardPage>
-      <DateFilterList onValueChange={choosePeriod} />
+      <DateFilterList selected={period} onSelect={choosePeriod} />
       <UsageList
         ref={list}
         isCovered={isCovered}

@@ -1,5 +1,5 @@
 import { computed } from 'mobx'
-import { useLayoutEffect, useMemo, useState } from 'react'
+import { useLayoutEffect, useMemo } from 'react'
 import { useAppState } from '@/ui/hooks/useAppState'
 import { useDependencies, useDependency } from '@/ui/hooks/useDependencies'
 import { useLatest } from '@/ui/hooks/useLatest'
@@ -21,21 +21,21 @@ export function useDashboardUsage() {
   const { walletStore, userStore, installedAppsStore, offerWallStore } = useDependencies()
   const [usageStore] = useDependency('VXUsageStore')
   const [dashboardStore] = useDependency('VXGamesDashboardStore')
-  const [period, setPeriod] = useState(FilterValue.ALL_TIME)
+  const period = dashboardStore?.period ?? FilterValue.ALL_TIME
   const { installedApps, installedAppsMap } = installedAppsStore
   const { clickedAppsForPotentialInstall: clickedApps } = offerWallStore
   const midnight = useMidnight()
 
-  const load = useLatest((chosen: FilterValue) => usageStore?.[LISTS[chosen].load](getPeriodStart(chosen)))
+  const load = useLatest((chosen: FilterValue = period) => usageStore?.[LISTS[chosen].load](getPeriodStart(chosen)))
   const choosePeriod = (chosen: FilterValue) => {
     if (chosen === period) return
     // First, so that the old games aren't drawn once more under the new period.
     load(chosen)
-    setPeriod(chosen)
+    dashboardStore?.setPeriod(chosen)
   }
   // Before the first drawing, which else would say that there are no games.
   useLayoutEffect(() => {
-    load(FilterValue.ALL_TIME)
+    load()
   }, [load])
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the special games and the days change with them
@@ -43,14 +43,14 @@ export function useDashboardUsage() {
     if (period !== FilterValue.LAST_7_DAYS) return
     usageStore?.loadCurrentWeekDailyUsage(installedAppsStore.getOpenedAppIdsSet(clickedApps), getPeriodStart(period))
   }, [usageStore, period, clickedApps, installedApps, midnight])
-  useOnChange(midnight, () => load(period))
+  useOnChange(midnight, () => load())
 
   useAppState({
     onForeground: () => {
       walletStore.loadWallet()
       // Its answer also has the days of the week counted anew, by the effect above.
       installedAppsStore.fetchInstalledApps(true)
-      load(period)
+      load()
     },
   })
 
@@ -77,7 +77,7 @@ export function useDashboardUsage() {
     specialGames: buildSpecialGamesWithAnimations(entries, installedAppsMap, dashboardStore),
     regularGames: entries.filter(({ isAdjoeGame }) => !isAdjoeGame),
     /** Only where the games couldn't be loaded. */
-    retry: usageStore?.hasLoaded(games) ? undefined : () => load(period),
+    retry: usageStore?.hasLoaded(games) ? undefined : () => load(),
     isLoading:
       installedAppsStore.isLoadingInstalledApps !== null ||
       usageStore?.isLoading ||

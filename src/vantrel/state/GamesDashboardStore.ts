@@ -1,9 +1,15 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { getLogger } from '@/core/moduleLogger'
 import { persistFields } from '@/data/persistFields'
+import { FilterValue } from '../domain/rules/dashboardPeriods'
 
-/** Remembers which bonus animations the user has seen, so that each plays once for every installation of a game. */
+/**
+ * Remembers the period that the user looks at, until the app ends, and which bonus animations they have seen, so that
+ * each plays once for every installation of a game.
+ */
 export class GamesDashboardStore {
+  /** Not of the page, which is made anew when the phone's language changes. */
+  period = FilterValue.ALL_TIME
   /** Both lead from a package name to the installation for which the animation has played. */
   bonusInstallAnimationSeenByApp = new Map<string, string>()
   bonusUrgentAnimationSeenByApp = new Map<string, string>()
@@ -22,6 +28,10 @@ export class GamesDashboardStore {
         this.isHydrated = true
       }),
     )
+  }
+
+  setPeriod(period: FilterValue) {
+    this.period = period
   }
 
   shouldPlayInstallBonusAnimation(packageName: string, installDate: string | undefined, hasActiveBonus: boolean) {

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useCallback, useEffect, useRef } from 'react'
 import { FlatList, Pressable, StyleSheet } from 'react-native'
 import { i18n, type TranslationKey } from '@/core/i18n/i18n'
 import { appTheme } from '@/core/theme/appTheme'
@@ -12,28 +12,30 @@ const LABELS = {
   [FilterValue.LAST_30_DAYS]: 'VANTREL_TIME_FILTER_LAST_30_DAYS',
 } satisfies Record<FilterValue, TranslationKey>
 
-/** The chips that choose a period. */
-export function DateFilterList({ onValueChange }: { onValueChange?: (value: FilterValue) => void }) {
-  const [selected, setSelected] = useState(FilterValue.ALL_TIME)
+const PERIODS = Object.values(FilterValue)
+
+interface Props {
+  selected: FilterValue
+  onSelect: (period: FilterValue) => void
+}
+
+/** The chips that choose a period. The chosen one comes to the middle. */
+export function DateFilterList({ selected, onSelect }: Props) {
   const list = useRef<FlatList<FilterValue>>(null)
 
-  const bringToMiddle = (index: number) => list.current?.scrollToIndex({ index, viewPosition: 0.5 })
-  const select = (value: FilterValue, index: number) => {
-    setSelected(value)
-    bringToMiddle(index)
-    onValueChange?.(value)
-  }
+  const bringToMiddle = useCallback((index: number) => list.current?.scrollToIndex({ index, viewPosition: 0.5 }), [])
+  useEffect(() => bringToMiddle(PERIODS.indexOf(selected)), [bringToMiddle, selected])
 
   return (
     <FlatList
       ref={list}
       role="tablist"
       horizontal
-      data={Object.values(FilterValue)}
+      data={PERIODS}
       extraData={selected}
       keyExtractor={value => value}
-      renderItem={({ item, index }) => (
-        <Chip text={i18n.t(LABELS[item])} isSelected={item === selected} onPress={() => select(item, index)} />
+      renderItem={({ item }) => (
+        <Chip text={i18n.t(LABELS[item])} isSelected={item === selected} onPress={() => onSelect(item)} />
       )}
       // In its first moment the list doesn't know yet where its chips are.
       onScrollToIndexFailed={({ index }) => setTimeout(bringToMiddle, 100, index)}
