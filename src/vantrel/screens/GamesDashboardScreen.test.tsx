@@ -1,12 +1,13 @@
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
 import { WalletEntryType } from '@/core/walletEntries'
 import { SIMULATED_APPS } from '@/platform/simulated/games'
-import { fails } from '@/platform/simulated/SimulatedPhone'
+import { fails, never } from '@/platform/simulated/SimulatedPhone'
 import { makeWalletEntry } from '@/testing/records'
 import { renderScreen } from '@/testing/renderScreen'
 import { returnToApp } from '@/testing/returnToApp'
 import { setClock } from '@/testing/setClock'
 import { setFields } from '@/testing/setFields'
+import { settled } from '@/testing/settled'
 import { resolve, startSignedIn } from '@/testing/startApp'
 import { ROUTES } from '@/util/navigation/routes'
 import { GamesDashboardScreen } from './GamesDashboardScreen'
@@ -85,6 +86,16 @@ test.each([
   setClock(new Date('2024-05-09T00:10'))
   act()
   expect(await screen.findAllByText('0min')).toHaveLength(2)
+})
+
+test('games stay on the page while they are loaded again', async () => {
+  const { phone } = await open(new Date('2024-05-08T15:00'))
+  await findGame(special)
+  phone.answer('usageStatistics', 'queryEvents', never)
+  returnToApp()
+  await waitFor(() => expect(resolve('VXUsageStore').isLoading).toBe(true))
+  await settled()
+  expect(screen.getByRole('button', { name: new RegExp(`^${special.name}`) })).toBeTruthy()
 })
 
 test('games that cannot be loaded are not said to be none, and can be asked for again', async () => {

@@ -1,5 +1,5 @@
 import { computed } from 'mobx'
-import { useLayoutEffect, useMemo } from 'react'
+import { useLayoutEffect, useMemo, useState } from 'react'
 import { useAppState } from '@/ui/hooks/useAppState'
 import { useDependencies, useDependency } from '@/ui/hooks/useDependencies'
 import { useLatest } from '@/ui/hooks/useLatest'
@@ -70,6 +70,14 @@ export function useDashboardUsage() {
       ),
     [usageStore, walletStore, installedAppsStore, offerWallStore, games, period, midnight],
   ).get()
+  const isLoading =
+    installedAppsStore.isLoadingInstalledApps !== null ||
+    usageStore?.isLoading ||
+    walletStore.isLoadWalletRequestLoading ||
+    !dashboardStore?.isHydrated ||
+    userStore.loading
+  const [loaded, setLoaded] = useState<FilterValue>()
+  if (!isLoading && loaded !== period) setLoaded(period)
   return {
     period,
     choosePeriod,
@@ -78,11 +86,7 @@ export function useDashboardUsage() {
     regularGames: entries.filter(({ isAdjoeGame }) => !isAdjoeGame),
     /** Only where the games couldn't be loaded. */
     retry: usageStore?.hasLoaded(games) ? undefined : () => load(),
-    isLoading:
-      installedAppsStore.isLoadingInstalledApps !== null ||
-      usageStore?.isLoading ||
-      walletStore.isLoadWalletRequestLoading ||
-      !dashboardStore?.isHydrated ||
-      userStore.loading,
+    /** Games that are there stay while they are loaded again, and with them the user's place in the list. */
+    isLoading: isLoading && (loaded !== period || entries.length === 0),
   }
 }
