@@ -1,8 +1,8 @@
 import { autorun, isObservableMap, runInAction } from 'mobx'
 import { firstValueFrom } from 'rxjs'
-import { localStream } from '@/data/sources/localStream'
 import { platform } from '@/platform/platform'
 import { parseJson } from '@/util/parseJson'
+import { localStream } from './sources/localStream'
 
 type Values = Record<string, unknown>
 

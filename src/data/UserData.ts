@@ -2,8 +2,8 @@ import { firstValueFrom } from 'rxjs'
 import { FraudStatus } from '@/core/backendRecords'
 import type { ILogger } from '@/core/ILogger'
 import { AsyncStorageKeys, OF_THE_INSTALLATION } from '@/core/storageKeys'
-import type { AsyncDataSource } from '@/data/sources/AsyncDataSource'
 import { resetStores } from './persistFields'
+import type { AsyncDataSource } from './sources/AsyncDataSource'
 
 /** All that the phone knows of its user, in its storage and in the stores. */
 export class UserData {

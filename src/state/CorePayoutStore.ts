@@ -87,8 +87,9 @@ export class CorePayoutStore {
 
   faceVerificationVisible = false
 
-  private readonly verificationMail = new Load()
   readonly news: PayoutNews
+
+  private readonly verificationMail = new Load()
   private readonly notes: PayoutNotes
   private readonly face: FaceVerification
   private readonly paypalLogin: PaypalLogin

@@ -29,15 +29,15 @@ export class PayoutNotes {
     this.restored = persistFields<PayoutNotes>(this, 'sentPayouts', ['list'], logger)
   }
 
+  /** Made, but the user doesn't know. */
+  get news(): SentPayout | undefined {
+    return this.list.find(({ isMade, isKnown }) => isMade && !isKnown)
+  }
+
   /** Settles what is in doubt, if the wallet tells by now. Fails when it can't be read. */
   async settle(): Promise<void> {
     await this.restored
     if (this.list.some(isInDoubt)) await this.readWallet()
-  }
-
-  /** Made, but the user doesn't know. */
-  get news(): SentPayout | undefined {
-    return this.list.find(({ isMade, isKnown }) => isMade && !isKnown)
   }
 
   /** The payout of this reward whose user doesn't know yet how it ended. */
