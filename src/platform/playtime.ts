@@ -39,6 +39,7 @@ export interface PlaytimeOptions {
 
 /** The offerwall SDK's main interface. */
 export interface Playtime {
+  /** The shell starts the SDK. Answers only once that has worked or failed: without the SDK there are no partner games. */
   getStatus(): Promise<{ isInitialized: boolean }>
   setTosAccepted(): Promise<void>
   /** Opens the phone's settings; resolves once they are shown. */

@@ -5,10 +5,15 @@ export interface ShellModules {
     reportLog?(message: string, category: string, level: string, properties: Record<string, unknown>): void
   }
   NBNativeSharedPreferences?: {
+    /**
+     * Yields what the app has set, and one text that the shell sets itself: "app_bundle_version" names the app's code that
+     * it was built with. Without it crash reports don't tell whose they are.
+     */
     getString(key: string): Promise<string | null>
     setString(key: string, value: string): Promise<void> | undefined
   }
   NBNativeDeviceHelper?: {
+    /** Android's application id. */
     readAppId(): Promise<string>
     /** Language first, parts joined by "_", for example "pt_BR". */
     readDeviceLocale(): Promise<string>
