@@ -17,6 +17,7 @@ test('the first start makes a user, the second one knows them', async () => {
   const { user_id: uuid, advertising_id } = first.phone.state.values
   expect(advertising_id).toBe(first.phone.state.advertiserId)
   expect(first.phone.callsOf('pushwoosh', 'setTags')).toContainEqual([{ uuid }])
+  expect(first.phone.calls.find(({ service }) => service === 'pushwoosh')?.operation).toBe('init')
   await waitFor(() => expect(first.phone.callsOf('pushwoosh', 'setUserId')).toEqual([[uuid]]))
   await resolve('OfferwallStore').acceptTos()
   expect(splash.getLaunchState()).toBe('ready')

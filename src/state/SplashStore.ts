@@ -15,6 +15,7 @@ import type { SetAttributionCustomUserIdUseCase } from '@/domain/usecases/attrib
 import type { AuthenticationUseCase } from '@/domain/usecases/authentication/AuthenticationUseCase'
 import type { GenerateUuidUseCase } from '@/domain/usecases/device/GenerateUuidUseCase'
 import type { InitAppsFlyerUseCase } from '@/domain/usecases/marketing/InitAppsFlyerUseCase'
+import type { InitPushWooshUseCase } from '@/domain/usecases/marketing/InitPushWooshUseCase'
 import type { SetFacebookUserIdUseCase } from '@/domain/usecases/marketing/SetFacebookUserIdUseCase'
 import type { IsTosAcceptedUseCase } from '@/domain/usecases/offerwall/IsTosAcceptedUseCase'
 import type { InitializePayoutCacheUseCase } from '@/domain/usecases/payout/InitializePayoutCacheUseCase'
@@ -56,6 +57,7 @@ export class SplashStore {
     'InitializePayoutCacheUseCase',
     'Logger',
     'SetFacebookUserIdUseCase',
+    'InitPushWooshUseCase',
   ] as const
 
   isInitialized = false
@@ -83,6 +85,7 @@ export class SplashStore {
     private readonly payoutCache: InitializePayoutCacheUseCase,
     private readonly logger: ILogger,
     private readonly setFacebookUser: SetFacebookUserIdUseCase,
+    private readonly initPush: InitPushWooshUseCase,
   ) {
     makeAutoObservable(this)
   }
@@ -133,6 +136,9 @@ export class SplashStore {
     const advertisingId = await this.attempt('Could not read the advertising id', () => this.getAdvertisingId.call())
     if (advertisingId) await this.storage.saveValue(AsyncStorageKeys.ADVERTISING_ID, advertisingId)
     const adId = advertisingId || 'not available'
+    // Before it is told anything. The phone registers for messages once its user is known.
+    const { PUSHWOOSH_APP_ID: appId, FIREBASE_SENDER_ID: projectNumber } = settings
+    this.attempt('Could not start the push service', () => this.initPush.call({ appId, projectNumber }))
 
     const newUuid = await firstValueFrom(this.generateUuid.call())
     const request = { isAnon: true, customUUID: newUuid, email: '', password: '' }
