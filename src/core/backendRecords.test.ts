@@ -1,4 +1,4 @@
-import { isRight } from 'fp-ts/lib/Either'
+import { isRight } from 'fp-ts/Either'
 import type { Mixed } from 'io-ts'
 import { makeProfile, makeWalletEntry } from '@/testing/records'
 import {
