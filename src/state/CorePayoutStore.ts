@@ -194,9 +194,9 @@ export class CorePayoutStore {
    * A payout from the press on, through its gates, until the wallet shows it. Another start meanwhile is refused: the
    * backend pays whatever it is asked for.
    */
-  async runPayout(name: string, option: PayoutOption | undefined, steps: PayoutSteps): Promise<void> {
+  async runPayout(provider: string, option: PayoutOption | undefined, steps: PayoutSteps): Promise<void> {
     if (this.isPayoutRunning) {
-      this.logger.warn(`${name} already in progress ignoring duplicate request`)
+      this.logger.warn(`${provider} already in progress ignoring duplicate request`)
       return
     }
     const id = getPayoutId(option)
@@ -204,7 +204,7 @@ export class CorePayoutStore {
       this.logger.error('Invalid payout option data', undefined, { option })
       return
     }
-    const payout = new RequestedPayout(id, option, this.category, this.notes, this.wallet)
+    const payout = new RequestedPayout(provider, id, option, this.category, this.notes, this.wallet)
     this.payout = payout
     this.isPayoutRunning = true
     this.paypalLogin.isPageWanted = true
@@ -222,10 +222,14 @@ export class CorePayoutStore {
     }
   }
 
-  /** Goes on after a gate, but only with the reward that was stopped there: others were merely looked at. */
-  async resumePayout(name: string, option: PayoutOption | undefined, steps: PayoutSteps): Promise<void> {
-    const isStopped = isSameOption(this.payout?.option, option) && !this.payout?.isOver
-    if (isStopped || this.isPayoutRunning) await this.runPayout(name, option, steps)
+  /**
+   * Goes on after a gate, but only with the reward that was stopped there: others were merely looked at. What stopped at
+   * another provider's gate waits there.
+   */
+  async resumePayout(provider: string, option: PayoutOption | undefined, steps: PayoutSteps): Promise<void> {
+    const { payout } = this
+    const isStopped = payout?.provider === provider && isSameOption(payout.option, option) && !payout.isOver
+    if (isStopped || this.isPayoutRunning) await this.runPayout(provider, option, steps)
   }
 
   /** Looks into the wallet before it says no: coins may have come since, or nobody has looked yet. */

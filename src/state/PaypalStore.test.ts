@@ -48,6 +48,16 @@ test('a first payout goes by the login page, and a login that is reported twice 
   expect(phone.state.values.paypal_login_completed_paypal).toBe('true')
 })
 
+test('whoever leaves the login isn’t paid by way of the news that their address is verified', async () => {
+  const { paypal, core, getPayoutRequests } = await openPaypal({ isLoggedIn: false })
+  await paypal.onConfirmClick(reward, false)
+  core.setPayoutPayPalLoginDialogVisible(false)
+  await resolve('TangoStore').onEmailVerificationSuccessContinueClick(reward)
+  expect(getPayoutRequests()).toEqual([])
+  await paypal.onPaypalLoginSuccess(reward)
+  expect(getPayoutRequests()).toHaveLength(1)
+})
+
 test('after the face verification the user is told of the login first, and only the reward that they asked for goes on', async () => {
   const { paypal, core, sheet, phone, choose, getPayoutRequests } = await openPaypal({ isLoggedIn: false })
   phone.state.isFaceVerified = false

@@ -29,6 +29,8 @@ export class RequestedPayout {
   private spentBefore = 0
 
   constructor(
+    /** Whose steps it takes. */
+    readonly provider: string,
     readonly id: PayoutId,
     readonly option: PayoutOption,
     readonly category: PayoutCategory | undefined,
