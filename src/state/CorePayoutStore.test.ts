@@ -378,6 +378,20 @@ test('how a payout ended comes after what the user reads meanwhile', async () =>
   }
 })
 
+test.each([
+  ['the payout', true, PAYOUT_SUCCESS],
+  ['its next step', false, FACE_VERIFICATION_INFO],
+])('%s also comes after it', async (_what, isFaceVerified, next) => {
+  const { payOut, phone, sheet } = await openPaypal()
+  phone.state.isFaceVerified = isFaceVerified
+  const payout = payOut()
+  sheet.setBottomSheetContentWithQueue(CLAIMED_COINS_INFO)
+  await payout
+  expect(sheet.bottomSheetContentState).toBe(CLAIMED_COINS_INFO)
+  sheet.collapse()
+  expect(sheet.bottomSheetContentState).toBe(next)
+})
+
 test('the catalogue stays when it can’t be loaded anew', async () => {
   const { core, sandbox } = await openPayouts(reward)
   await core.getPayoutTypes()

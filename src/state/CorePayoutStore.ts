@@ -32,6 +32,7 @@ import { Load } from './Load'
 import type { LoggingStore } from './LoggingStore'
 import { PayoutNews } from './PayoutNews'
 import { PayoutNotes } from './PayoutNotes'
+import { PayoutSheets } from './PayoutSheets'
 import { PaypalLogin, type PaypalProvider } from './PaypalLogin'
 import { getPayoutId, isSameOption, RequestedPayout } from './RequestedPayout'
 import type { UserStore } from './UserStore'
@@ -87,6 +88,7 @@ export class CorePayoutStore {
 
   faceVerificationVisible = false
 
+  readonly sheets: PayoutSheets
   readonly news: PayoutNews
 
   private readonly verificationMail = new Load()
@@ -112,7 +114,8 @@ export class CorePayoutStore {
     clickOffers: ClickOfferStore,
   ) {
     this.notes = new PayoutNotes(wallet, logging, logger)
-    this.face = new FaceVerification(bottomSheet, users, logging, checkFace, verifyFace, logger)
+    this.sheets = new PayoutSheets(bottomSheet)
+    this.face = new FaceVerification(this.sheets, users, logging, checkFace, verifyFace, logger)
     this.paypalLogin = new PaypalLogin(users, wallet, headerConfig, getLoginStatus, setLoginStatus, api, logger)
     makeAutoObservable(
       this,
@@ -127,7 +130,7 @@ export class CorePayoutStore {
       { autoBind: true },
     )
     // Only now it can watch whether a payout runs.
-    this.news = new PayoutNews(this.notes, bottomSheet, clickOffers, () => this.isPayoutRunning)
+    this.news = new PayoutNews(this.notes, this.sheets, bottomSheet, clickOffers, () => this.isPayoutRunning)
   }
 
   get categories(): PayoutCategory[] {
@@ -277,7 +280,7 @@ export class CorePayoutStore {
   sendEmailVerificationAgain(): Promise<void> {
     return this.verificationMail.run(
       () => this.resendEmail.call(),
-      () => this.bottomSheet.setBottomSheetContent(BottomSheetContentState.EMAIL_VERIFICATION_INFO),
+      () => this.sheets.show(BottomSheetContentState.EMAIL_VERIFICATION_INFO),
       error => {
         this.logger.error('Could not send email verification', error)
         this.tellOfFailure()
@@ -367,11 +370,11 @@ export class CorePayoutStore {
 
   /** The next step of a reward. The sheets go by the choice, so that none comes once the user has made another one. */
   showStep(option: PayoutOption, sheet: BottomSheetContentState) {
-    if (isSameOption(option, this.payoutOption)) this.bottomSheet.setBottomSheetContent(sheet)
+    if (isSameOption(option, this.payoutOption)) this.sheets.show(sheet)
   }
 
   showConfirmPayoutBottomSheet() {
-    this.bottomSheet.setBottomSheetContent(BottomSheetContentState.CONFIRM_PAYOUT)
+    this.sheets.show(BottomSheetContentState.CONFIRM_PAYOUT)
   }
 
   /** With a text of its own if the backend gave a reason. What may still be booked hasn't failed yet. */
@@ -386,13 +389,13 @@ export class CorePayoutStore {
 
   showPayoutFailure(errorMessage?: string) {
     const payload = errorMessage ? { errorMessage } : null
-    this.news.show(BottomSheetContentState.PAYOUT_FAILURE, payload)
+    this.sheets.show(BottomSheetContentState.PAYOUT_FAILURE, payload)
   }
 
   /** As `showPayoutFailureOf`, but the daily limit has a sheet of its own. */
   showErrorBottomSheet(error: unknown) {
     if (getPayoutDailyLimitReachedError(error)) {
-      this.news.show(BottomSheetContentState.DAILY_PAYOUT_LIMIT_REACHED)
+      this.sheets.show(BottomSheetContentState.DAILY_PAYOUT_LIMIT_REACHED)
     } else this.showPayoutFailureOf(error)
   }
 

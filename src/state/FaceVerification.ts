@@ -9,8 +9,8 @@ import type { CheckFaceVerificationStatusUseCase } from '@/domain/usecases/payou
 import type { StartFaceVerificationUseCase } from '@/domain/usecases/payout/StartFaceVerificationUseCase'
 import { reportAlarm } from '@/util/alarms'
 import { FaceVerificationStatus } from '@/util/payout/payoutTypes'
-import type { BottomSheetStore } from './BottomSheetStore'
 import type { LoggingStore } from './LoggingStore'
+import type { PayoutSheets } from './PayoutSheets'
 import type { UserStore } from './UserStore'
 
 const { SUCCESS, REVIEW, CANCELLED, START, NOT_VERIFIED, ERROR } = FaceVerificationStatus
@@ -39,7 +39,7 @@ export class FaceVerification {
   status = NOT_VERIFIED
 
   constructor(
-    private readonly bottomSheet: BottomSheetStore,
+    private readonly sheets: PayoutSheets,
     private readonly users: UserStore,
     private readonly logging: LoggingStore,
     private readonly checkFace: CheckFaceVerificationStatusUseCase,
@@ -57,26 +57,26 @@ export class FaceVerification {
     } catch (error) {
       this.logger.error('Check Face Verification Status', new Error(toLogTextWithCycles(error)))
       if (this.status === SUCCESS) this.setStatus(NOT_VERIFIED)
-      this.bottomSheet.setBottomSheetContent(BottomSheetContentState.FACE_VERIFICATION_INFO)
+      this.sheets.show(BottomSheetContentState.FACE_VERIFICATION_INFO)
       return false
     }
     await this.users.requestUserProfile()
     if (this.users.user?.needsFV === false) {
       if (status !== SUCCESS) this.logger.info('Skipping face verification')
       this.setStatus(SUCCESS)
-      this.bottomSheet.setBottomSheetContent(BottomSheetContentState.FACE_VERIFICATION_SUCCESS)
+      this.sheets.show(BottomSheetContentState.FACE_VERIFICATION_SUCCESS)
       return true
     }
     this.setStatus(status)
     const sheet = SHEETS[status]
-    if (sheet) this.bottomSheet.setBottomSheetContent(sheet)
+    if (sheet) this.sheets.show(sheet)
     return status === SUCCESS
   }
 
   async start(): Promise<void> {
     this.report(QVEvents.FACE_VERIFICATION_START, 'start')
-    this.bottomSheet.collapse()
-    this.bottomSheet.setBottomSheetContent(await this.verify())
+    this.sheets.closeStep()
+    this.sheets.show(await this.verify())
   }
 
   private async verify(): Promise<BottomSheetContentState> {

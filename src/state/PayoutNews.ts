@@ -3,21 +3,11 @@ import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { i18n } from '@/core/i18n/i18n'
 import { platform } from '@/platform/platform'
 import type { SentPayout } from '@/util/payout/sentPayouts'
-import type { BottomSheetPayload, BottomSheetStore } from './BottomSheetStore'
+import type { BottomSheetStore } from './BottomSheetStore'
 import type { ClickOfferStore } from './ClickOfferStore'
 import type { PayoutNotes } from './PayoutNotes'
+import type { PayoutSheets } from './PayoutSheets'
 import type { RequestedPayout } from './RequestedPayout'
-
-/** From these a payout is asked for. They go when it is under way, and give way to its result. */
-const ASKING_SHEETS = [
-  BottomSheetContentState.CONFIRM_PAYOUT,
-  BottomSheetContentState.VOUCHER_INFO,
-  BottomSheetContentState.EMAIL_COLLECTOR,
-  BottomSheetContentState.EMAIL_VERIFICATION_INFO,
-  BottomSheetContentState.FACE_VERIFICATION_SUCCESS,
-  BottomSheetContentState.COINBASE_LOGIN,
-  BottomSheetContentState.REVOLUT_LOGIN,
-]
 
 /**
  * Tells users how their payouts go. They know that one was made once they have its sheet before them, or the offer that
@@ -28,6 +18,7 @@ export class PayoutNews {
 
   constructor(
     private readonly notes: PayoutNotes,
+    private readonly sheets: PayoutSheets,
     private readonly bottomSheet: BottomSheetStore,
     private readonly offers: ClickOfferStore,
     /** One that runs tells of itself. */
@@ -52,14 +43,7 @@ export class PayoutNews {
 
   /** Below an offer nobody would see the sheet. */
   tell(payout: SentPayout | undefined, sheet = BottomSheetContentState.PAYOUT_SUCCESS) {
-    if (payout && !this.offers.showOverlay) this.show(sheet, { payout })
-  }
-
-  /** Users do other things while a payout runs. What they read then isn't taken from them. */
-  show(sheet: BottomSheetContentState, payload: BottomSheetPayload | null = null) {
-    if (ASKING_SHEETS.includes(this.bottomSheet.bottomSheetContentState)) {
-      this.bottomSheet.setBottomSheetContentWithPayLoad(sheet, payload)
-    } else this.bottomSheet.setBottomSheetContentWithQueue(sheet, payload)
+    if (payout && !this.offers.showOverlay) this.sheets.show(sheet, { payout })
   }
 
   tellOrOffer({ id, note }: RequestedPayout) {
@@ -72,7 +56,7 @@ export class PayoutNews {
 
   /** Of one that may still be booked. */
   tellOfProgress() {
-    if (ASKING_SHEETS.includes(this.bottomSheet.bottomSheetContentState)) this.bottomSheet.collapse()
+    this.sheets.closeStep()
     platform.notices.toast(i18n.t('PAYOUT_DIALOG_REQUESTED_TOAST'), 'long')
   }
 

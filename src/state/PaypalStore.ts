@@ -64,12 +64,12 @@ export class PaypalStore {
     if (!(await this.core.checkFaceVerificationStatus())) return
     await this.core.requestPaypalLoginStatus(PayoutType.PAYPAL)
     if (this.core.getPaypalLoginStatus(PayoutType.PAYPAL)) {
-      this.bottomSheet.collapse()
+      this.core.sheets.closeStep()
       await this.performPayout(payout)
     } else if (showRedirectSheet) {
       this.core.showStep(payout.option, BottomSheetContentState.CONFIRM_PAYPAL_LOGIN_REDIRECTION)
     } else {
-      this.bottomSheet.collapse()
+      this.core.sheets.closeStep()
       await this.core.openPaypalLogin(payout)
     }
   }

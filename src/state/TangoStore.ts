@@ -48,7 +48,7 @@ export class TangoStore {
   /** Also looked at when the user comes back to the app, perhaps from their mails. */
   async checkEmailVerificationStatus(): Promise<boolean> {
     if (!(await this.isEmailVerified())) return false
-    this.core.news.show(BottomSheetContentState.EMAIL_VERIFICATION_SUCCESS)
+    this.core.sheets.show(BottomSheetContentState.EMAIL_VERIFICATION_SUCCESS)
     return true
   }
 

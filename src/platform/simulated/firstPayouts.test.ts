@@ -63,6 +63,7 @@ test('a new user gets money and a gift card by pressing what app and phone show'
 
   const core = resolve('CorePayoutStore')
   const sheet = resolve('BottomSheetStore')
+  sheet.collapse()
   const shows = (content: BottomSheetContentState) => when(() => sheet.bottomSheetContentState === content)
   core.getPayoutTypes()
   await when(() => core.payoutTypes.length > 0)
@@ -80,6 +81,7 @@ test('a new user gets money and a gift card by pressing what app and phone show'
   await resolve('PaypalStore').onPaypalLoginSuccess(money)
   await shows(PAYOUT_SUCCESS)
   expect(wallet.balance).toBe(11_100)
+  sheet.collapse()
 
   const card = choose(giftCard)
   const tango = resolve('TangoStore')
