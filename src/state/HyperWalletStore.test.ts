@@ -100,3 +100,18 @@ test.each([
   expect(await hyperWallet.createHyperWalletUser(payee)).toEqual(result)
   expect(phone.callsOf('notices', 'toast')[0]?.[0]).toBe(toast)
 })
+
+test('an offer in place of the news leaves no sheet below it that asks for the payout again', async () => {
+  const { hyperWallet, core, sheet, sandbox } = await openHyperWallet()
+  sandbox.user.isPayee = true
+  sandbox.fail('/offerwall/v2/click-offers', {
+    status: 200,
+    body: [{ offerId: 'one', placements: ['payout-hyperwallet-paypal'] }],
+  })
+  const offers = resolve('ClickOfferStore')
+  await offers.loadClickOffers()
+  core.showConfirmPayoutBottomSheet()
+  await hyperWallet.onConfirmClick(reward)
+  expect(offers.showOverlayForClickOfferId).toBe('one')
+  expect(sheet.bottomSheetContentState).toBe(COLLAPSED)
+})

@@ -48,6 +48,7 @@ export class PayoutNews {
 
   tellOrOffer({ id, note }: RequestedPayout) {
     if (!note || !this.offers.onPayoutRequestSuccessful(id)) return this.tell(note)
+    this.sheets.closeStep()
     when(
       () => this.offers.isPayoutSeen,
       () => this.notes.noteKnown(note),
