@@ -96,6 +96,27 @@ test('a mistyped address is put right, and no mail goes to the old one when that
   expect(sandbox.user.profile.email).toBe(EMAIL)
 })
 
+test('no gift card goes to a new address because the old one is verified', async () => {
+  const { tango, sheet, sandbox } = await openGiftCards({ email: 'old@play.example' })
+  await tango.onConfirmClick(reward)
+  sandbox.user.isEmailVerified = true
+  const backend = resolve('BackendClient')
+  const send = backend.send.bind(backend)
+  let deliver = () => {}
+  jest.spyOn(backend, 'send').mockImplementationOnce(async request => {
+    const answer = await send(request)
+    await new Promise<void>(resolve => {
+      deliver = resolve
+    })
+    return answer
+  })
+  const check = tango.onVXEmailVerificationContinueClick()
+  await tango.onEmailCollectorConfirm(EMAIL, true)
+  deliver()
+  await check
+  expect(sheet.bottomSheetContentState).toBe(EMAIL_VERIFICATION_INFO)
+})
+
 test.each([
   ['asked for nothing', undefined],
   ['asked for another reward', reward],

@@ -151,12 +151,13 @@ export class UserStore {
     })
   }
 
-  /** A failed check says nothing about the address. */
+  /** A failed check says nothing about the address, nor does one that was asked for before the user gave another. */
   requestEmailVerificationStatus(): Promise<void> {
+    const { edits } = this
     return this.emailCheck.run<EmailVerificationStatus>(
       () => this.checkEmailVerification.call(),
       ({ verified }) => {
-        this.isEmailVerified = verified
+        if (edits === this.edits) this.isEmailVerified = verified
       },
       error => this.logger.error('Error in isUserEmailVerified:', error),
     )
