@@ -69,8 +69,10 @@ type App = Awaited<ReturnType<typeof begin>>
 /** Resolves with whether the user got what they wanted. Whatever comes of a press, they see something of it. */
 async function press({ press, success }: Wish, { phone }: App): Promise<boolean> {
   const toasts = phone.callsOf('notices', 'toast').length
+  const sheet = resolve('BottomSheetStore')
+  sheet.collapse()
   await press()
-  const { bottomSheetContentState } = resolve('BottomSheetStore')
+  const { bottomSheetContentState } = sheet
   const isTold =
     bottomSheetContentState !== BottomSheetContentState.COLLAPSED ||
     resolve('RewardStore').isEmptyProgressSnackbarVisible ||
