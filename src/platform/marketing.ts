@@ -43,7 +43,7 @@ export interface ShareDialog {
 
 export interface CrashReporter {
   log(line: string): void
-  recordError(error: Pick<Error, 'message' | 'stack'>, name: string): void
+  recordError(error: { message: string; stack?: string }, name: string): void
   setUserId(userId: string): Promise<void>
   setAttribute(name: string, value: string): Promise<void>
 }
