@@ -102,12 +102,13 @@ test('games that cannot be loaded are not said to be none, and can be asked for 
   const { phone } = await open(new Date('2024-05-08T15:00'))
   await findGame(special)
   phone.answer('usageStatistics', 'queryEvents', fails('busy'))
-  choose('Last 30 days')
+  choose('Last 7 days')
   const retry = await screen.findByRole('button', { name: /An unexpected error/ })
   expect(screen.queryByText(/Please play the games/)).toBeNull()
   phone.answer('usageStatistics', 'queryEvents', async () => phone.state.usageEvents)
   fireEvent.click(retry)
   await findGame(special)
+  expect(await screen.findByRole('button', { name: 'Wed, special games, 10 min' })).toBeTruthy()
 })
 
 test('a partner game opens its details, any other its page in the store', async () => {

@@ -38,11 +38,12 @@ export function useDashboardUsage() {
     load()
   }, [load])
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the special games and the days change with them
-  useLayoutEffect(() => {
+  const loadDays = useLatest(() => {
     if (period !== FilterValue.LAST_7_DAYS) return
     usageStore?.loadCurrentWeekDailyUsage(installedAppsStore.getOpenedAppIdsSet(clickedApps), getPeriodStart(period))
-  }, [usageStore, period, clickedApps, installedApps, midnight])
+  })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the special games and the days change with them
+  useLayoutEffect(loadDays, [usageStore, period, clickedApps, installedApps, midnight])
   useOnChange(midnight, () => load())
 
   useAppState({
@@ -76,6 +77,10 @@ export function useDashboardUsage() {
     walletStore.isLoadWalletRequestLoading ||
     !dashboardStore?.isHydrated ||
     userStore.loading
+  const retry = () => {
+    load()
+    loadDays()
+  }
   const [loaded, setLoaded] = useState<FilterValue>()
   if (!isLoading && loaded !== period) setLoaded(period)
   return {
@@ -85,7 +90,7 @@ export function useDashboardUsage() {
     specialGames: buildSpecialGamesWithAnimations(entries, installedAppsMap, dashboardStore),
     regularGames: entries.filter(({ isAdjoeGame }) => !isAdjoeGame),
     /** Only where the games couldn't be loaded. */
-    retry: usageStore?.hasLoaded(games) ? undefined : () => load(),
+    retry: usageStore?.hasLoaded(games) ? undefined : retry,
     /** Games that are there stay while they are loaded again, and with them the user's place in the list. */
     isLoading: isLoading && (loaded !== period || entries.length === 0),
   }
