@@ -134,7 +134,9 @@ export const DiscoverScreen = observer(() => {
         ListEmptyComponent={isLoading ? null : <NoGames />}
       />
       <CollapsedHeader offset={offset} onPress={openWallet} />
-      <ClaimSnackbar />
+      <Later>
+        <ClaimSnackbar />
+      </Later>
     </View>
   )
 })

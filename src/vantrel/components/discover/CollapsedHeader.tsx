@@ -5,7 +5,7 @@ import Animated, { type SharedValue, useAnimatedReaction, useAnimatedStyle } fro
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
 import { appTheme } from '@/core/theme/appTheme'
-import { CoinCounterVariants } from '@/ui/kit'
+import { CoinCounterVariants, Later } from '@/ui/kit'
 import { hidden } from '@/ui/kit/hidden'
 import { paintStatusBar } from '../paintStatusBar'
 
@@ -46,9 +46,11 @@ export function CollapsedHeader({ offset, onPress }: { offset: SharedValue<numbe
       {...hidden(!isCollapsed)}
     >
       <Animated.View style={[StyleSheet.absoluteFill, styles.ground, lookOfGround]} />
-      <Animated.View style={lookOfCoins}>
-        <CoinCounterVariants.Filled onPress={onPress} />
-      </Animated.View>
+      <Later>
+        <Animated.View style={lookOfCoins}>
+          <CoinCounterVariants.Filled onPress={onPress} />
+        </Animated.View>
+      </Later>
     </Animated.View>
   )
 }
