@@ -1,3 +1,4 @@
+import '../src/testing/noon'
 import { readFile } from 'node:fs/promises'
 import type { AddressInfo } from 'node:net'
 import { extname, join } from 'node:path'
@@ -9,7 +10,6 @@ import type { PhoneState } from '../src/platform/simulated/phoneState'
 import { launchBrowser } from './browser'
 
 const BUILD = 'dist/web'
-const DAY = 24 * 60 * 60_000
 const TYPES: Record<string, string> = { '.html': 'text/html', '.js': 'text/javascript', '.css': 'text/css' }
 
 let browser: Promise<Browser> | undefined
@@ -44,10 +44,9 @@ export async function startSite(
     ...options,
   })
   test.after(() => context.close())
-  const state = { clockAhead: untilMorning(), ...phone }
   await context.addInitScript(state => {
     localStorage['simulated-phone'] ??= JSON.stringify(state)
-  }, state)
+  }, phone)
   const page: Page = await context.newPage()
   await page.goto(address)
   return { page, sandbox }
@@ -59,11 +58,6 @@ export async function startOnMainPage(test: TestContext, settings?: Record<strin
   const site = await startSite(test, settings, { ...options, phone })
   await site.page.getByRole('tab', { selected: true }).waitFor()
   return site
-}
-
-/** Every phone begins at nine in the morning: hours of play fit into its day, whenever the tests run. */
-function untilMorning(): number {
-  return (new Date().setHours(24 + 9, 0, 0, 0) - Date.now()) % DAY
 }
 
 function servePages(settings: Record<string, string>): Promise<{ server: ServerType; address: string }> {

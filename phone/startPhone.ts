@@ -1,3 +1,4 @@
+import '../src/testing/noon'
 import assert from 'node:assert/strict'
 import type { TestContext } from 'node:test'
 import { setTimeout as wait } from 'node:timers/promises'
