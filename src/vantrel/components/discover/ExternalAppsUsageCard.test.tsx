@@ -21,12 +21,14 @@ test('what a day pays is asked for again at each return, so that a failure at th
   await screen.findByText(/out of 150 min/)
 })
 
+/** What is played before it belongs to the same day. */
+const noon = new Date().setHours(12, 0, 0, 0)
+
 const GAMES = SIMULATED_APPS.filter(({ isGame, campaign }) => isGame && !campaign).map(({ packageName }) => packageName)
 
 test('the card announces the whole minutes of each game, as the claim pays them', async () => {
   const { phone, sandbox } = await startSignedIn()
   phone.state.isUsageAccessGranted = true
-  const noon = new Date().setHours(12, 0, 0, 0)
   setClock(new Date(noon))
   for (const [index, game] of GAMES.slice(0, 4).entries()) phone.play(game, 119, noon - index * 600_000)
   await renderScreen(<ExternalAppsUsageCard />)
@@ -39,7 +41,6 @@ test('the card announces the whole minutes of each game, as the claim pays them'
 test('minutes that the card shows can be claimed, also when the usage statistics have failed since', async () => {
   const { phone, sandbox } = await startSignedIn()
   phone.state.isUsageAccessGranted = true
-  const noon = new Date().setHours(12, 0, 0, 0)
   setClock(new Date(noon))
   phone.play(GAMES[0], 300, noon)
   await renderScreen(<ExternalAppsUsageCard />)
@@ -54,7 +55,6 @@ test('minutes that the card shows can be claimed, also when the usage statistics
 test('the day is done when what is left of its limit pays no minute', async () => {
   const { phone, sandbox } = await startSignedIn()
   phone.state.isUsageAccessGranted = true
-  const noon = new Date().setHours(12, 0, 0, 0)
   setClock(new Date(noon))
   Object.assign(sandbox.configuration, {
     quorvanePlaytimeCapCoinPerMinute: 3,
@@ -87,7 +87,6 @@ test('a new day begins at midnight, also for who just looks at the card', async 
 test('while the offerwall can’t say which of its games there are, those that it named last aren’t claimed', async () => {
   const { phone } = await startSignedIn()
   phone.state.isUsageAccessGranted = true
-  const noon = new Date().setHours(12, 0, 0, 0)
   setClock(new Date(noon))
   const partnerGame = SIMULATED_APPS.find(({ campaign }) => campaign)?.packageName ?? ''
   phone.state.installed[partnerGame] = new Date(noon).toISOString()
@@ -105,7 +104,8 @@ test.each([0, 1])(
   async index => {
     const { phone, sandbox } = await startSignedIn()
     phone.state.isUsageAccessGranted = true
-    phone.play(GAMES[0], 300)
+    setClock(new Date(noon))
+    phone.play(GAMES[0], 300, noon)
     sandbox.user.vault = 50
     await resolve('WalletStore').loadVaultBalance()
     await renderScreen(
