@@ -116,6 +116,11 @@ export class BottomSheetStore {
     if (!this.isOpen) this.processQueue()
   }
 
+  /** Their turn needn't come any more. */
+  removeFromQueue(contents: BottomSheetContentState[]) {
+    this.queue = this.queue.filter(({ content }) => !contents.includes(content))
+  }
+
   processQueue() {
     const next = this.queue.shift()
     if (next?.providerName) this.providerName = next.providerName

@@ -378,6 +378,17 @@ test('how a payout ended comes after what the user reads meanwhile', async () =>
   }
 })
 
+test('of the steps that a payout has gone through meanwhile none comes after it', async () => {
+  const { payOut, phone, sandbox, sheet } = await openPaypal()
+  sandbox.user.profile.needsFV = false
+  phone.answer('playtime', 'faceVerificationStatus', fails('not_initialized'))
+  const payout = payOut()
+  sheet.setBottomSheetContentWithQueue(CLAIMED_COINS_INFO)
+  await payout
+  sheet.collapse()
+  expect(sheet.bottomSheetContentState).toBe(PAYOUT_SUCCESS)
+})
+
 test.each([
   ['the payout', true, PAYOUT_SUCCESS],
   ['its next step', false, FACE_VERIFICATION_INFO],

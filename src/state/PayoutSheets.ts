@@ -1,7 +1,7 @@
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import type { BottomSheetPayload, BottomSheetStore } from './BottomSheetStore'
 
-/** The way to a payout leads through these. Each gives way to the next one, and to the result. */
+/** The way to a payout leads through these. Each gives way to the next one and to the result, also while it waits. */
 const STEPS = [
   BottomSheetContentState.INSUFFICIENT_COINS,
   BottomSheetContentState.CONFIRM_PAYOUT,
@@ -24,12 +24,14 @@ export class PayoutSheets {
   constructor(private readonly bottomSheet: BottomSheetStore) {}
 
   show(sheet: BottomSheetContentState, payload: BottomSheetPayload | null = null) {
+    this.bottomSheet.removeFromQueue(STEPS)
     if (this.isStepOpen) this.bottomSheet.setBottomSheetContentWithPayLoad(sheet, payload)
     else this.bottomSheet.setBottomSheetContentWithQueue(sheet, payload)
   }
 
   /** Once the payout is under way. */
   closeStep() {
+    this.bottomSheet.removeFromQueue(STEPS)
     if (this.isStepOpen) this.bottomSheet.collapse()
   }
 
