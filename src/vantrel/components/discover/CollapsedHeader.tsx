@@ -46,11 +46,11 @@ export function CollapsedHeader({ offset, onPress }: { offset: SharedValue<numbe
       {...hidden(!isCollapsed)}
     >
       <Animated.View style={[StyleSheet.absoluteFill, styles.ground, lookOfGround]} />
-      <Later>
-        <Animated.View style={lookOfCoins}>
+      <Animated.View style={lookOfCoins}>
+        <Later>
           <CoinCounterVariants.Filled onPress={onPress} />
-        </Animated.View>
-      </Later>
+        </Later>
+      </Animated.View>
     </Animated.View>
   )
 }
