@@ -23,25 +23,50 @@ test('the push service is told how many games there are, from the start on', asy
   expect(phone.callsOf('pushwoosh', 'setTags')).toEqual([[{ installed_apps: '0' }], [{ installed_apps: '2' }]])
 })
 
-test.each<[string, SimulatedPhone['platform']['playtime']['getStatus'], string]>([
+test.each<[string, SimulatedPhone['platform']['playtime']['getStatus'], string[]]>([
   [
     'has not started',
     async () => ({ isInitialized: false }),
-    'Adjoe sdk is not initialized while fetching installed apps',
+    ['Adjoe sdk is not initialized while fetching installed apps'],
   ],
-  ['fails', fails('broken'), 'Failed to check adjoe sdk initialization before fetching installed apps'],
-  ['is silent', never, 'Failed to check adjoe sdk initialization before fetching installed apps'],
-])('an SDK that %s is not asked for games, and nobody waits for it', async (_what, getStatus, message) => {
+  ['fails', fails('broken'), ['Failed to check adjoe sdk initialization before fetching installed apps']],
+  [
+    'is silent',
+    never,
+    [
+      ...[1, 2, 3].map(
+        attempt =>
+          `Fetching the status of the adjoe sdk timed out after 5000ms (attempt ${attempt}/3), cancelling and retrying`,
+      ),
+      'Fetching the status of the adjoe sdk failed after 3 retries due to repeated timeouts',
+    ],
+  ],
+])('an SDK that %s is not asked for games, and nobody waits for it', async (_what, getStatus, messages) => {
   const { phone, store } = await openStore('a')
   phone.answer('playtime', 'getStatus', getStatus)
   jest.useFakeTimers()
   const fetch = store.fetchInstalledApps()
-  await jest.advanceTimersByTimeAsync(5000)
+  await jest.advanceTimersByTimeAsync(15_000)
   await fetch
   jest.useRealTimers()
-  expect(errorsOf(phone)).toEqual([message])
+  expect(errorsOf(phone)).toEqual(messages)
   expect(phone.callsOf('playtimeStudio', 'getInstalledCampaigns')).toEqual([])
   expect(store).toMatchObject({ isLoadingInstalledApps: null, loadedInstalledApps: false })
+})
+
+test('an SDK that takes long to start is waited for, with the games that it offers as with the installed ones', async () => {
+  const { phone, store, names } = await openStore('a')
+  phone.state.isTosAccepted = true
+  phone.answer('playtimeStudio', 'getCampaigns', async () => ({ campaigns: [{ appID: 'b' }] }))
+  jest.useFakeTimers()
+  const start = late(8000, { isInitialized: true })()
+  phone.answer('playtime', 'getStatus', () => start)
+  const offerwall = resolve('OfferwallStore')
+  const fetches = Promise.all([store.fetchInstalledApps(), offerwall.fetchOfferwallApps()])
+  await jest.advanceTimersByTimeAsync(8000)
+  await fetches
+  jest.useRealTimers()
+  expect([names(), offerwall.allApps.map(({ packageName }) => packageName)]).toEqual([['a'], ['b']])
 })
 
 test('known games are good enough after a failure, none are not', async () => {

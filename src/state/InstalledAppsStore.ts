@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef, reaction } from 'mobx'
-import { catchError, EMPTY, filter, from, type Observable, switchMap, tap, throwIfEmpty, timeout } from 'rxjs'
+import { catchError, EMPTY, filter, from, type Observable, switchMap, tap, throwIfEmpty } from 'rxjs'
 import type { ILogger } from '@/core/ILogger'
 import { i18n } from '@/core/i18n/i18n'
 import type { PartnerApp } from '@/core/partnerApp'
@@ -8,7 +8,7 @@ import { persistFields } from '@/data/persistFields'
 import type { SetTagsPushWooshUseCase } from '@/domain/usecases/marketing/SetTagsPushWooshUseCase'
 import type { CheckIsInitializedUseCase } from '@/domain/usecases/offerwall/CheckIsInitializedUseCase'
 import type { GetInstalledAppsUseCase } from '@/domain/usecases/offerwall/GetInstalledAppsUseCase'
-import { askWithinTime, FETCH_TIMEOUT_MS } from './askWithinTime'
+import { askWithinTime } from './askWithinTime'
 import { SharedLoad } from './SharedLoad'
 
 /** The partner games that the user has installed, without those that they removed from the list. */
@@ -163,9 +163,8 @@ export class InstalledAppsStore {
 
   /** Once the removed games are known and the SDK has started; ends without a value when it hasn't. */
   private whenReady(): Observable<boolean> {
-    return from(this.restored).pipe(
-      switchMap(() => this.checkIsInitialized.call()),
-      timeout({ first: FETCH_TIMEOUT_MS }),
+    const check = () => from(this.restored).pipe(switchMap(() => this.checkIsInitialized.call()))
+    return askWithinTime('the status of the adjoe sdk', check, this.logger).pipe(
       catchError(error => {
         this.logger.error('Failed to check adjoe sdk initialization before fetching installed apps', error)
         return EMPTY

@@ -19,9 +19,7 @@ export class OfferwallDataSourceImpl {
   }
 
   isInitialized() {
-    return askSoon('Playtime.isInitialized', () => platform.playtime.getStatus()).pipe(
-      map(status => status.isInitialized),
-    )
+    return ask('Playtime.isInitialized', () => platform.playtime.getStatus()).pipe(map(status => status.isInitialized))
   }
 
   setTosAccepted() {
@@ -92,7 +90,7 @@ export class OfferwallDataSourceImpl {
 
 export type OfferwallDataSource = Contract<OfferwallDataSourceImpl>
 
-/** For what the SDK knows by itself; the rest may take the network, or the user. */
+/** For what the SDK knows by itself once it has started; the rest may take the network, or the user. */
 function askSoon<T>(tag: string, question: () => Promise<T> | T): Observable<T> {
   return ask(tag, () => askPhone(tag, question))
 }

@@ -144,7 +144,7 @@ export const DiscoverScreen = observer(() => {
 const isGame = (row: Row): row is PartnerApp => row.packageName !== ''
 
 const NoGames = observer(() => {
-  const { offerWallStore } = useDependencies()
+  const { offerWallStore, installedAppsStore } = useDependencies()
   const { isLoadingApps, loadedApps, allPartnerApps } = offerWallStore
   // Games that are there are on their way to the list.
   if (isLoadingApps !== null || allPartnerApps.length > 0) return null
@@ -153,7 +153,12 @@ const NoGames = observer(() => {
       {loadedApps ? (
         <DiscoverPlaceholderItem />
       ) : (
-        <RetryCard onPress={() => offerWallStore.refreshOfferwallApps(true)} />
+        <RetryCard
+          onPress={() => {
+            offerWallStore.refreshOfferwallApps(true)
+            installedAppsStore.fetchInstalledApps()
+          }}
+        />
       )}
     </View>
   )
