@@ -44,8 +44,8 @@ export const AppSheet = observer(() => {
   /** Unless another content was asked for while the sheet was closing: that one must still show. */
   const putAway = () => {
     if (!isOpen || bottomSheetStore.request !== request) return
-    // A user who has left the app hasn't put it away.
-    if (isLeft.current) bottomSheetStore.processQueue()
+    // Whoever has left the app, or pressed beside the sheet while it was on its way up, hasn't seen it.
+    if (isLeft.current || arrived.current !== request) bottomSheetStore.processQueue()
     else bottomSheetStore.collapse()
   }
 

@@ -36,7 +36,7 @@ describe('the details of a reward', () => {
     const payouts = resolve('CorePayoutStore')
     await resolve('WalletStore').loadWallet()
     const reward = { category: makePayoutCategory(), option: REWARDS.paypal }
-    watchSheets()
+    if (!sheet) watchSheets()
     await renderScreen(
       <>
         <RewardDetailsScreen />
@@ -86,6 +86,23 @@ describe('the details of a reward', () => {
     expect(getPayoutRequests()).toHaveLength(1)
     fireEvent.click(button)
     await waitFor(() => expect(getPayoutRequests()).toHaveLength(2))
+  })
+
+  test('tell again of a payout whose news was put away before it had come up', async () => {
+    const { payouts } = await openDetails(12_000, <BottomSheetHandler />)
+    const sheet = resolve('BottomSheetStore')
+    const cashOut = screen.getByRole('button', { name: i18n.t('VANTREL_REWARD_BUTTON_CASH_OUT') })
+    fireEvent.click(cashOut)
+    const isComing = () => expect(document.activeElement?.role).toBe('dialog')
+    await waitFor(isComing, { timeout: 5000, interval: 1 })
+    const { request } = sheet
+    fireEvent.keyDown(document, { key: 'Escape' })
+    await waitFor(() => expect(sheet.isOpen && sheet.request > request).toBe(true))
+    expect(payouts.isPayoutRunning).toBe(false)
+    await waitFor(() => expect(sheet.isSeen).toBe(true))
+    fireEvent.keyDown(document, { key: 'Escape' })
+    await waitFor(() => expect(screen.queryByRole('button', { name: 'Ok' })).toBeNull())
+    expect(sheet.isOpen).toBe(false)
   })
 
   test('pay once for a key that is pressed twice, as the focus is back on them when the sheet has gone', async () => {

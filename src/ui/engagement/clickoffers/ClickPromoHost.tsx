@@ -3,7 +3,7 @@ import { useEffect } from 'react'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { useSight } from '@/ui/hooks/useSight'
 import { Confetti } from '@/ui/sheets/Confetti'
-import { ClickPromoOverlay } from './ClickPromoOverlay'
+import { ClickPromoOverlay, COMING_TIME } from './ClickPromoOverlay'
 
 /** Shows the offer that a store asks for: the app's one place for it, so that there are never two at once. */
 export const ClickPromoHost = observer(() => {
@@ -11,9 +11,12 @@ export const ClickPromoHost = observer(() => {
   const { showOverlay, isOverlayAfterPayout } = clickOfferStore
   const close = () => clickOfferStore.dismissOverlay()
   const noteIfSeen = useSight(() => clickOfferStore.noteOverlaySeen())
-  // A payout may end while another offer is open.
+  // A payout may end while another offer is open. Whoever puts it away before it has come up hasn't read of that.
   // biome-ignore lint/correctness/useExhaustiveDependencies: it then tells of the payout too
-  useEffect(noteIfSeen, [isOverlayAfterPayout])
+  useEffect(() => {
+    const timer = setTimeout(noteIfSeen, COMING_TIME)
+    return () => clearTimeout(timer)
+  }, [isOverlayAfterPayout])
   return (
     <ClickPromoOverlay
       clickOffer={showOverlay}

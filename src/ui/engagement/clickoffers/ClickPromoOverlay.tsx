@@ -30,6 +30,9 @@ interface Props {
 
 const { colors, sizes } = appTheme
 
+/** Milliseconds until all of it is to be seen. */
+export const COMING_TIME = 240
+
 /** One offer over everything else. */
 export function ClickPromoOverlay({ clickOffer, ...props }: Props) {
   if (!clickOffer || clickOffer.status === ClickOfferStatus.DONE) return null
@@ -117,7 +120,7 @@ function Overlay({
   )
 }
 
-const COMING = { animationName: { from: { opacity: 0 } }, animationDuration: 240 } as const
+const COMING = { animationName: { from: { opacity: 0 } }, animationDuration: COMING_TIME } as const
 
 const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: colors.primarySurface },
