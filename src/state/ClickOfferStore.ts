@@ -60,8 +60,10 @@ export class ClickOfferStore {
   get showSnackbar() {
     return this.getClickOfferById(this.showSnackbarForClickOfferId)
   }
+  /** None that is done by now: it isn't drawn, and whoever waited for it to go would wait for ever. */
   get showOverlay() {
-    return this.getClickOfferById(this.showOverlayForClickOfferId)
+    const offer = this.getClickOfferById(this.showOverlayForClickOfferId)
+    return offer?.status === ClickOfferStatus.DONE ? null : offer
   }
 
   loadClickOffers(): Promise<void> {

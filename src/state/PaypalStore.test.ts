@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { i18n } from '@/core/i18n/i18n'
 import { openPayouts, REWARDS } from '@/testing/payouts'
@@ -120,20 +121,29 @@ test.each([
   expect(getPayoutRequests()).toHaveLength(2)
 })
 
-test('an offer for those who were just paid takes the place of the news', async () => {
-  const { paypal, sheet, sandbox } = await openPaypal()
+test('an offer for those who were just paid takes the place of the news, until the offer is done', async () => {
+  const { paypal, sheet, sandbox, getPayoutRequests } = await openPaypal()
   const offers = resolve('ClickOfferStore')
-  sandbox.fail('/offerwall/v2/click-offers', {
-    status: 200,
-    body: [
+  const loadOffers = (status: string) => {
+    const body = [
       { offerId: 'other', placements: ['payout-tango'] },
-      { offerId: 'one', placements: ['payout-paypal'] },
-    ],
-  })
-  await offers.loadClickOffers()
+      { offerId: 'one', placements: ['payout-paypal'], status },
+    ]
+    sandbox.fail('/offerwall/v2/click-offers', { status: 200, body })
+    resolve('ApiProvider').clearCache('/offerwall/')
+    return offers.loadClickOffers()
+  }
+  await loadOffers('available')
   await paypal.onConfirmClick(reward, false)
-  expect(offers.showOverlayForClickOfferId).toBe('one')
+  expect(offers.showOverlay?.offerId).toBe('one')
   expect(sheet.bottomSheetContentState).toBe(COLLAPSED)
+
+  // On the return to the app, say.
+  await loadOffers('done')
+  await waitFor(() => expect(sheet.bottomSheetContentState).toBe(PAYOUT_SUCCESS))
+  sheet.collapse()
+  await paypal.onConfirmClick(reward, false)
+  expect(getPayoutRequests()).toHaveLength(2)
 })
 
 test('the card asks for a confirmation only if the coins are enough', async () => {
