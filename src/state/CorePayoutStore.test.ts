@@ -143,6 +143,27 @@ describe('when the answer to a payout gets lost', () => {
     expect(getPayoutRequests()).toHaveLength(3)
   })
 
+  test('and the wallet shows it in one row with an equal one, it counts as made', async () => {
+    const { payOut, sandbox, sheet, getPayoutRequests } = await loseAnswer(true)
+    const { user } = sandbox
+    user.bookingDelay = 0
+    const book = user.book.bind(user)
+    jest.spyOn(user, 'book').mockImplementation((type, amount, extra) => {
+      const [row] = user.entries
+      if (row.value.amount >= 0) return book(type, amount, extra)
+      row.elementCount += 1
+      row.value.amount += amount
+      return { ...row, type, extra: null }
+    })
+    for (const payouts of [1, 2]) {
+      await payOut()
+      expect(sheet.bottomSheetContentState).toBe(PAYOUT_SUCCESS)
+      expect(getPayoutRequests()).toHaveLength(payouts)
+      sheet.collapse()
+    }
+    expect(user.entries[0].elementCount).toBe(2)
+  })
+
   test('and the wallet tells when another reward is paid, the user hears of both, one after the other', async () => {
     const { payOut, sandbox, sheet } = await loseAnswer(true)
     sandbox.user.bookingDelay = 60_000

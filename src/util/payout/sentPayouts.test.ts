@@ -6,8 +6,9 @@ const MINUTE = 60_000
 const NOW = Date.parse('2024-05-01T12:00:00Z')
 const PAYPAL = { id: 12, type: 'paypal', units: 5000 }
 
-const book = (amount: number, id?: object): WalletEntriesData =>
+const book = (amount: number, id?: object, elementCount = 1): WalletEntriesData =>
   makeWalletEntry({
+    elementCount,
     value: { amount, currency: 'coins' },
     extra: id ? ({ option: { option: { id } } } as never) : null,
   })
@@ -21,8 +22,13 @@ test('a booking is known by its reward, and by its price where it names none', (
     book(5000, PAYPAL),
     book(-5000, { id: 12, type: 'revolut' }),
     book(-3000),
+    // Equal ones may share an entry.
+    book(-10_000, PAYPAL, 2),
+    book(-15_000, undefined, 3),
+    book(-5000, undefined, 5),
+    book(-5000, PAYPAL, 0),
   ]
-  expect(countBookings(PAYPAL, entries)).toBe(3)
+  expect(countBookings(PAYPAL, entries)).toBe(9)
 })
 
 /** Two payouts of one reward: the first was accepted, the answer to the second got lost. */

@@ -19,13 +19,17 @@ export const isInDoubt = ({ isMade, isKnown }: SentPayout) => !isMade && !isKnow
 
 export const isSameReward = (one: PayoutId, other: PayoutId) => one.id === other.id && one.type === other.type
 
-/** How often the wallet shows that this reward was paid. An entry that doesn't name its reward is known by the price. */
+/**
+ * How often the wallet shows that this reward was paid: an entry may stand for several payouts. One that doesn't name its
+ * reward is known by the price.
+ */
 export function countBookings(reward: PayoutId & { units: number }, entries: readonly WalletEntriesData[]): number {
-  return entries.filter(({ value, extra }) => {
+  return entries.reduce((count, { value, extra, elementCount }) => {
+    const payouts = elementCount || 1
     const booked = extra?.option?.option?.id
-    if (value.amount > 0) return false
-    return booked?.type ? isSameReward(booked, reward) : value.amount === -reward.units
-  }).length
+    const isOfReward = booked?.type ? isSameReward(booked, reward) : value.amount / payouts === -reward.units
+    return isOfReward && value.amount <= 0 ? count + payouts : count
+  }, 0)
 }
 
 /** Bookings count for the earlier payouts of the reward first, if they could still come when this one was sent. */
