@@ -261,6 +261,24 @@ describe('a user who leaves the app while a payout is under way', () => {
   })
 })
 
+test('a payout that was noted before the phone slept doesn’t go out any more, and the next press pays', async () => {
+  const { payOut, phone, sheet, getPayoutRequests } = await openPaypal()
+  let hasSlept = false
+  phone.answer('keyValueStore', 'setItem', async (key, text) => {
+    phone.state.values[key] = text
+    if (hasSlept || !text.includes('"isMade":false')) return
+    hasSlept = true
+    jest.setSystemTime(Date.now() + 720_000)
+  })
+  await payOut()
+  expect(sheet.bottomSheetContentState).toBe(PAYOUT_FAILURE)
+  expect(getPayoutRequests()).toEqual([])
+  sheet.collapse()
+  await payOut()
+  expect(sheet.bottomSheetContentState).toBe(PAYOUT_SUCCESS)
+  expect(getPayoutRequests()).toHaveLength(1)
+})
+
 test('a payout in progress closes the sheet that asked for it', async () => {
   const { choose, sandbox, sheet, phone } = await openPayouts(REWARDS.revolut)
   sandbox.fail(REQUEST, { status: 504 })

@@ -1,6 +1,7 @@
 import { defer, firstValueFrom, type Observable } from 'rxjs'
 import type { PayoutId } from '@/core/backendRecords'
 import type { PayoutCategory, PayoutOption } from '@/core/payoutCatalogue'
+import { isStillFresh } from '@/data/api/backendClock'
 import { normalizePayoutOptionData } from '@/util/payout/payoutCategories'
 import { isPayoutRefused } from '@/util/payout/payoutErrors'
 import { isInDoubt, isSameReward, type SentPayout } from '@/util/payout/sentPayouts'
@@ -58,6 +59,11 @@ export class RequestedPayout {
     const note = await this.notes.add(this.id, this.option, this.category)
     this.note = note
     this.spentBefore = this.wallet.lifeTimeBalance - this.wallet.balance
+    if (!isStillFresh(note.sentAt)) {
+      // The phone has slept since. What goes out now could be booked after the note has ended, and be paid again.
+      this.notes.remove(note)
+      throw new Error('The payout would go out too late')
+    }
     let answer: T | undefined
     try {
       answer = await firstValueFrom(defer(() => ask(this.id)))
