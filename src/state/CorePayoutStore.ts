@@ -6,7 +6,7 @@ import type { ILogger } from '@/core/ILogger'
 import { i18n } from '@/core/i18n/i18n'
 import type { PayoutCategory, PayoutOption, PayoutTypeData } from '@/core/payoutCatalogue'
 import type { HeaderConfigService } from '@/data/api/HeaderConfigService'
-import type { RxRemoteProvider } from '@/data/api/RxAxiosProvider'
+import type { TokenRenewal } from '@/data/api/TokenRenewal'
 import type { ResendVerificationEmailUseCase } from '@/domain/usecases/authentication/ResendVerificationEmailUseCase'
 import type { CheckFaceVerificationStatusUseCase } from '@/domain/usecases/payout/CheckFaceVerificationStatusUseCase'
 import type { GetPayoutTypesUseCase } from '@/domain/usecases/payout/GetPayoutTypesUseCase'
@@ -68,7 +68,7 @@ export class CorePayoutStore {
     'GetPaypalLoginStatusUseCase',
     'SetPaypalLoginStatusUseCase',
     'Logger',
-    'ApiProvider',
+    'TokenRenewal',
     'ClickOfferStore',
   ] as const
 
@@ -92,6 +92,7 @@ export class CorePayoutStore {
   readonly news: PayoutNews
 
   private readonly verificationMail = new Load()
+  private optionToVerify: PayoutOption | undefined = undefined
   private readonly notes: PayoutNotes
   private readonly face: FaceVerification
   private readonly paypalLogin: PaypalLogin
@@ -110,13 +111,13 @@ export class CorePayoutStore {
     getLoginStatus: GetPaypalLoginStatusUseCase,
     setLoginStatus: SetPaypalLoginStatusUseCase,
     private readonly logger: ILogger,
-    api: RxRemoteProvider,
+    tokens: TokenRenewal,
     clickOffers: ClickOfferStore,
   ) {
     this.notes = new PayoutNotes(wallet, logging, logger)
     this.sheets = new PayoutSheets(bottomSheet)
     this.face = new FaceVerification(this.sheets, users, logging, checkFace, verifyFace, logger)
-    this.paypalLogin = new PaypalLogin(users, wallet, headerConfig, getLoginStatus, setLoginStatus, api, logger)
+    this.paypalLogin = new PaypalLogin(headerConfig, getLoginStatus, setLoginStatus, tokens, logger)
     makeAutoObservable(
       this,
       {
@@ -276,11 +277,15 @@ export class CorePayoutStore {
     return (await this.users.editUserProfile({ email, promotionMailSubscribed })) && this.users.hasUserEmail()
   }
 
-  /** One mail, however often the button is pressed before the sheet tells of it. */
-  sendEmailVerificationAgain(): Promise<void> {
+  /**
+   * One mail, however often the button is pressed before the sheet tells of it: the sheet of the reward for which it was
+   * asked last. Over another one it would lead nowhere.
+   */
+  sendEmailVerificationAgain(option = this.payoutOption): Promise<void> {
+    this.optionToVerify = option
     return this.verificationMail.run(
       () => this.resendEmail.call(),
-      () => this.sheets.show(BottomSheetContentState.EMAIL_VERIFICATION_INFO),
+      () => this.showStep(this.optionToVerify, BottomSheetContentState.EMAIL_VERIFICATION_INFO),
       error => {
         this.logger.error('Could not send email verification', error)
         this.tellOfFailure()
@@ -309,13 +314,14 @@ export class CorePayoutStore {
     return this.paypalLogin.updateHeaders()
   }
 
-  preparePaypalLogin(): Promise<boolean> {
-    return this.paypalLogin.prepareHeaders()
+  /** Fails without a token that lasts for the whole login. */
+  async preparePaypalLogin(): Promise<void> {
+    if (!(await this.paypalLogin.prepareHeaders())) throw new Error('The login page would get an old token')
   }
 
   /** The page stays shut for a user who has left the reward meanwhile, perhaps for another one. */
   async openPaypalLogin(payout: RequestedPayout): Promise<void> {
-    if (!(await this.preparePaypalLogin())) throw new Error('The login page would get an old token')
+    await this.preparePaypalLogin()
     if (isSameOption(payout.option, this.payoutOption) && this.paypalLogin.isPageWanted) {
       this.setPayoutPayPalLoginDialogVisible(true)
     }
@@ -369,7 +375,7 @@ export class CorePayoutStore {
   }
 
   /** The next step of a reward. The sheets go by the choice, so that none comes once the user has made another one. */
-  showStep(option: PayoutOption, sheet: BottomSheetContentState) {
+  showStep(option: PayoutOption | undefined, sheet: BottomSheetContentState) {
     if (isSameOption(option, this.payoutOption)) this.sheets.show(sheet)
   }
 

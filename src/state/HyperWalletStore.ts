@@ -134,7 +134,8 @@ export class HyperWalletStore {
   private async passGates(payout: RequestedPayout) {
     if (!(await this.core.hasEmail())) {
       this.core.showStep(payout.option, BottomSheetContentState.EMAIL_COLLECTOR)
-    } else if ((await this.core.checkFaceVerificationStatus()) && (await this.core.preparePaypalLogin())) {
+    } else if (await this.core.checkFaceVerificationStatus()) {
+      await this.core.preparePaypalLogin()
       await this.passLogin(payout)
     }
   }

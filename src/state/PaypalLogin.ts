@@ -3,13 +3,11 @@ import { firstValueFrom } from 'rxjs'
 import type { ILogger } from '@/core/ILogger'
 import { i18n } from '@/core/i18n/i18n'
 import type { HeaderConfigService } from '@/data/api/HeaderConfigService'
-import type { RxRemoteProvider } from '@/data/api/RxAxiosProvider'
+import type { TokenRenewal } from '@/data/api/TokenRenewal'
 import type { GetPaypalLoginStatusUseCase } from '@/domain/usecases/payout/GetPaypalLoginStatusUseCase'
 import type { SetPaypalLoginStatusUseCase } from '@/domain/usecases/payout/SetPaypalLoginStatusUseCase'
 import { platform } from '@/platform/platform'
 import { PayoutType } from '@/util/payout/payoutTypes'
-import type { UserStore } from './UserStore'
-import type { WalletStore } from './WalletStore'
 
 export type PaypalProvider = PayoutType.PAYPAL | PayoutType.HYPERWALLET_PAYPAL
 
@@ -28,12 +26,10 @@ export class PaypalLogin {
   headers: Record<string, string> = {}
 
   constructor(
-    private readonly users: UserStore,
-    private readonly wallet: WalletStore,
     private readonly headerConfig: HeaderConfigService,
     private readonly getStatus: GetPaypalLoginStatusUseCase,
     private readonly setStatus: SetPaypalLoginStatusUseCase,
-    private readonly api: RxRemoteProvider,
+    private readonly tokens: TokenRenewal,
     private readonly logger: ILogger,
   ) {
     makeAutoObservable(this, { headers: observableRef })
@@ -71,18 +67,13 @@ export class PaypalLogin {
     })
   }
 
-  /** Headers with a token that lasts for the whole login; false if they can't be had. */
+  /**
+   * Headers with a token that lasts for the whole login; false if they can't be had. It is always a new one: a wrong clock
+   * can't tell how long the old one will last.
+   */
   async prepareHeaders(): Promise<boolean> {
-    await this.updateHeaders()
-    await this.users.checkIsAuthTokenExpiring()
-    return !this.users.isAuthTokenExpiring || this.refreshToken()
-  }
-
-  /** Any request renews a token that is about to expire, if only it reaches the backend. */
-  private async refreshToken(): Promise<boolean> {
     try {
-      this.api.clearCache('/config/v1')
-      await this.wallet.getAffiliateAndWelcomeBonusConfig()
+      if (!(await this.tokens.renew())) return false
       await this.updateHeaders()
       return true
     } catch (error) {

@@ -94,6 +94,12 @@ test('the login page gets a token that lasts for the whole login, although nothi
   await Promise.all([resolve('UserStore').requestUserProfile(), wallet.getAffiliateAndWelcomeBonusConfig()])
   const expiring = `Bearer e30.${btoa(JSON.stringify({ exp: Date.now() / 1000 + 120 }))}.x`
   phone.state.values.token = expiring
+  sandbox.fail('/auth/v1/refresh-token', { status: 500 })
+  await paypal.onConfirmClick(reward, false)
+  expect(core.payPalLoginDialogVisible).toBe(false)
+  expect(phone.callsOf('notices', 'toast')).toEqual([[i18n.t('GENERIC_ERROR_MESSAGE'), 'long']])
+  sandbox.recover()
+  sandbox.requests.length = 0
   await paypal.onConfirmClick(reward, false)
   expect(core.payPalLoginDialogVisible).toBe(true)
   expect(sandbox.requestsTo('/auth/v1/refresh-token')).toHaveLength(1)

@@ -140,10 +140,13 @@ test('who comes back from their mails and continues at once isn’t sent another
   expect(sandbox.requestsTo('/auth/v1/email/resend-verification')).toEqual([])
 })
 
-test('a double press while the mail is on its way sends no other', async () => {
-  const { tango, sandbox } = await openGiftCards({ email: EMAIL })
-  await Promise.all([1, 2, 3].map(() => tango.onVXEmailVerificationContinueClick()))
+test('a double press while the mail is on its way sends no other, and no sheet tells of it over another reward', async () => {
+  const { tango, choose, sheet, sandbox } = await openGiftCards({ email: EMAIL })
+  const presses = [1, 2, 3].map(() => tango.onVXEmailVerificationContinueClick())
+  choose(REWARDS.zbd)
+  await Promise.all(presses)
   expect(sandbox.requestsTo('/auth/v1/email/resend-verification')).toHaveLength(1)
+  expect(sheet.bottomSheetContentState).toBe(COLLAPSED)
 })
 
 test('after the face verification the payout goes on', async () => {

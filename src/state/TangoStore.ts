@@ -53,15 +53,18 @@ export class TangoStore {
   }
 
   async onVXEmailVerificationContinueClick(): Promise<void> {
+    const { payoutOption } = this.core
     if (await this.checkEmailVerificationStatus()) return
     // The sheet itself stays as it is.
     if (this.users.hasEmailVerificationCheckFailed) return this.core.tellOfFailure()
     platform.notices.toast(i18n.t('PLEASE_VERIFY_YOUR_EMAIL'), 'short')
-    await this.core.sendEmailVerificationAgain()
+    await this.core.sendEmailVerificationAgain(payoutOption)
   }
 
   async onEmailCollectorConfirm(email: string, promotionMailSubscribed: boolean): Promise<void> {
-    if (await this.core.saveEmail(email, promotionMailSubscribed)) await this.core.sendEmailVerificationAgain()
+    const { payoutOption } = this.core
+    if (!(await this.core.saveEmail(email, promotionMailSubscribed))) return
+    await this.core.sendEmailVerificationAgain(payoutOption)
   }
 
   private async performMainLogic(payout: RequestedPayout) {
@@ -72,7 +75,7 @@ export class TangoStore {
     const isVerified = await this.isEmailVerified()
     if (this.users.hasEmailVerificationCheckFailed) throw new Error('Nobody knows whether the address is verified')
     if (isVerified) await this.performPayout(payout)
-    else await this.core.sendEmailVerificationAgain()
+    else await this.core.sendEmailVerificationAgain(payout.option)
   }
 
   private async performPayout(payout: RequestedPayout) {
