@@ -216,7 +216,7 @@ describe('a user who leaves the app while a payout is under way', () => {
     await waitFor(() => expect(getPayoutRequests()).toHaveLength(1))
     leave()
     sandbox.recover()
-    await waitFor(() => expect(phone.state.values.sentPayouts).toContain(`"isMade":${!isLost}`))
+    await waitFor(() => expect(phone.state.values.sentPayouts).toContain(isLost ? 'inDoubt' : 'made'))
 
     // Twice, as Android may end it again before the sheet is open.
     for (const isLeft of [true, false]) {
@@ -266,7 +266,7 @@ test('a payout that was noted before the phone slept doesn’t go out any more, 
   let hasSlept = false
   phone.answer('keyValueStore', 'setItem', async (key, text) => {
     phone.state.values[key] = text
-    if (hasSlept || !text.includes('"isMade":false')) return
+    if (hasSlept || !text.includes('inDoubt')) return
     hasSlept = true
     jest.setSystemTime(Date.now() + 720_000)
   })

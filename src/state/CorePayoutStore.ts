@@ -24,6 +24,7 @@ import {
   getPayoutErrorMessage,
 } from '@/util/payout/payoutErrors'
 import type { FaceVerificationStatus } from '@/util/payout/payoutTypes'
+import { isInDoubt } from '@/util/payout/sentPayouts'
 import { RequestStatus } from '@/util/requestStatus'
 import type { BottomSheetStore } from './BottomSheetStore'
 import type { ClickOfferStore } from './ClickOfferStore'
@@ -213,8 +214,8 @@ export class CorePayoutStore {
     this.isPayoutRunning = true
     this.paypalLogin.isPageWanted = true
     try {
-      if ((await this.isEarlierOneKnown(payout)) && (await this.isAffordable(option))) await steps(payout)
-      else payout.isOver = true
+      if ((await this.tellOfEarlierPayout(payout)) || (await this.tellOfMissingCoins(option))) payout.isOver = true
+      else await steps(payout)
     } catch (error) {
       payout.isOver = true
       this.logger.error('Could not perform payout', error)
@@ -236,16 +237,19 @@ export class CorePayoutStore {
     if (isStopped || this.isPayoutRunning) await this.runPayout(provider, option, steps)
   }
 
-  /** Looks into the wallet before it says no: coins may have come since, or nobody has looked yet. */
-  async isAffordable(
+  /**
+   * Resolves with whether the user was told that they can't have the reward. Looks into the wallet before: coins may have
+   * come since, or nobody has looked yet.
+   */
+  async tellOfMissingCoins(
     { units = 0 }: PayoutOption,
     tellOfPrice = () => platform.notices.toast(i18n.t('PAYOUTS_NOT_ENOUGH_COINS'), 'long'),
   ): Promise<boolean> {
     const failure = units > this.wallet.balance ? await this.wallet.reloadWallet() : undefined
     if (failure) this.showPayoutFailure()
     else if (units > this.wallet.balance) tellOfPrice()
-    else return true
-    return false
+    else return false
+    return true
   }
 
   /** Resolves with whether the payout may go on; else a sheet tells what to do. */
@@ -409,19 +413,20 @@ export class CorePayoutStore {
     platform.notices.toast(i18n.t('GENERIC_ERROR_MESSAGE'), 'long')
   }
 
-  /** Whether the user knows how the last payout of this reward ended. Else they hear of that one, and aren't charged. */
-  private async isEarlierOneKnown({ id }: RequestedPayout): Promise<boolean> {
+  /** Resolves with whether the user had yet to hear how the last payout of this reward ended. Then they aren't charged. */
+  private async tellOfEarlierPayout({ id }: RequestedPayout): Promise<boolean> {
     try {
       await this.notes.settle()
     } catch (error) {
       this.logger.error('Could not perform payout', error)
       this.showPayoutFailure()
-      return false
+      return true
     }
     const earlier = this.notes.findOpen(id)
-    if (earlier?.isMade) this.news.tell(earlier)
-    else if (earlier) this.news.tellOfProgress()
-    return !earlier
+    if (!earlier) return false
+    if (isInDoubt(earlier)) this.news.tellOfProgress()
+    else this.news.tell(earlier)
+    return true
   }
 
   /** The choice goes with the payout, unless the user has chosen the next reward. */

@@ -4,16 +4,20 @@ import type { ILogger } from '@/core/ILogger'
 import type { PayoutCategory, PayoutOption } from '@/core/payoutCatalogue'
 import { getBackendTime } from '@/data/api/backendClock'
 import { persistFields, whenSaved } from '@/data/persistFields'
-import { countBookings, isBooked, isInDoubt, isSameReward, type SentPayout } from '@/util/payout/sentPayouts'
+import {
+  countBookings,
+  isBooked,
+  isInDoubt,
+  isSameReward,
+  PayoutState,
+  type SentPayout,
+} from '@/util/payout/sentPayouts'
 import { mayStillBeBooked } from '@/util/sentRequests'
 import { awaitBooking, LOOKS } from './awaitBooking'
 import type { LoggingStore } from './LoggingStore'
 import type { WalletStore } from './WalletStore'
 
-/**
- * Payouts from before they are sent until their user knows how they ended. The phone keeps the notes, as the app may be
- * left or ended at any step.
- */
+/** The notes of the payouts that were sent, over restarts too. */
 export class PayoutNotes {
   /** Changed in place, so that whoever holds a note sees what becomes of it. */
   list: SentPayout[] = []
@@ -29,9 +33,9 @@ export class PayoutNotes {
     this.restored = persistFields<PayoutNotes>(this, 'sentPayouts', ['list'], logger)
   }
 
-  /** Made, but the user doesn't know. */
+  /** What the user is to be told next. */
   get news(): SentPayout | undefined {
-    return this.list.find(({ isMade, isKnown }) => isMade && !isKnown)
+    return this.list.find(({ state }) => state === PayoutState.MADE)
   }
 
   /** Settles what is in doubt, if the wallet tells by now. Fails when it can't be read. */
@@ -42,7 +46,7 @@ export class PayoutNotes {
 
   /** The payout of this reward whose user doesn't know yet how it ended. */
   findOpen(reward: PayoutId): SentPayout | undefined {
-    return this.list.find(payout => !payout.isKnown && isSameReward(payout, reward))
+    return this.list.find(payout => payout.state !== PayoutState.KNOWN && isSameReward(payout, reward))
   }
 
   /** Resolves once the phone would still know of it after a restart. */
@@ -56,27 +60,23 @@ export class PayoutNotes {
       sentAt: getBackendTime(),
       shownBefore: countBookings({ id, type, units }, this.wallet.entries),
       amount: 1,
-      isMade: false,
-      isKnown: false,
+      state: PayoutState.IN_DOUBT,
     })
     await whenSaved()
     return payout
   }
 
-  /** The backend has said yes, or the wallet shows it. */
-  confirm(payout: SentPayout) {
-    if (payout.isMade) return
-    payout.isMade = true
+  noteMade(payout: SentPayout) {
+    if (!isInDoubt(payout)) return
+    payout.state = PayoutState.MADE
     const { category, units } = payout
     if (category) this.logging.logPayoutConfirm(category.name, category.provider, category.optionType, units)
   }
 
-  /** It still counts until the wallet must have shown it. */
   noteKnown(payout: SentPayout) {
-    payout.isKnown = true
+    payout.state = PayoutState.KNOWN
   }
 
-  /** It wasn't made. */
   remove(payout: SentPayout) {
     this.list = this.list.filter(other => other !== payout)
   }
@@ -116,14 +116,17 @@ export class PayoutNotes {
 
   private settleByWallet() {
     for (const payout of this.list.filter(isInDoubt)) {
-      if (this.isBooked(payout)) this.confirm(payout)
+      if (this.isBooked(payout)) this.noteMade(payout)
       else if (!mayStillBeBooked(payout, this.wallet.readAt)) this.remove(payout)
     }
   }
 
   private note(payout: SentPayout): SentPayout {
     const now = getBackendTime()
-    this.list = [...this.list.filter(other => !other.isKnown || mayStillBeBooked(other, now)), payout]
+    this.list = [
+      ...this.list.filter(other => other.state !== PayoutState.KNOWN || mayStillBeBooked(other, now)),
+      payout,
+    ]
     return this.list[this.list.length - 1]
   }
 }

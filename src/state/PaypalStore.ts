@@ -39,7 +39,7 @@ export class PaypalStore {
   }
 
   async onPaypalCardClick(option: PayoutOption): Promise<void> {
-    if (await this.core.isAffordable(option)) this.core.showConfirmPayoutBottomSheet()
+    if (!(await this.core.tellOfMissingCoins(option))) this.core.showConfirmPayoutBottomSheet()
   }
 
   onConfirmClick(option?: PayoutOption, showRedirectSheet = true): Promise<void> {

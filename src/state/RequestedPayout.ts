@@ -67,11 +67,11 @@ export class RequestedPayout {
     let answer: T | undefined
     try {
       answer = await firstValueFrom(defer(() => ask(this.id)))
-      this.notes.confirm(note)
+      this.notes.noteMade(note)
     } catch (error) {
       if (isPayoutRefused(error)) this.notes.remove(note)
       await this.notes.awaitBooking(() => !this.isInDoubt)
-      if (!note.isMade) throw error
+      if (isInDoubt(note)) throw error
     }
     this.isOver = true
     return answer

@@ -23,7 +23,7 @@ export class TangoStore {
 
   /** False when the user can't afford it. */
   async onTangoCardClick(option: PayoutOption): Promise<false | undefined> {
-    if (!(await this.core.isAffordable(option))) return false
+    if (await this.core.tellOfMissingCoins(option)) return false
     this.core.showConfirmPayoutBottomSheet()
     return undefined
   }

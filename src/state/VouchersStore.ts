@@ -51,7 +51,7 @@ export class VouchersStore {
 
   async onPayoutCardClick(option: PayoutOption): Promise<void> {
     const tellOfPrice = () => this.bottomSheet.setBottomSheetContent(BottomSheetContentState.INSUFFICIENT_COINS)
-    if (await this.core.isAffordable(option, tellOfPrice)) {
+    if (!(await this.core.tellOfMissingCoins(option, tellOfPrice))) {
       this.core.showStep(option, BottomSheetContentState.VOUCHER_INFO)
     }
   }

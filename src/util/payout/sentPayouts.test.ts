@@ -1,6 +1,6 @@
 import type { WalletEntriesData } from '@/core/backendRecords'
 import { makeWalletEntry } from '@/testing/records'
-import { countBookings, isBooked, type SentPayout } from './sentPayouts'
+import { countBookings, isBooked, PayoutState, type SentPayout } from './sentPayouts'
 
 const MINUTE = 60_000
 const NOW = Date.parse('2024-05-01T12:00:00Z')
@@ -42,8 +42,8 @@ test.each<[string, minutesBetween: number, shownBeforeSecond: number, bookings: 
   ['the first one was cancelled, for it would have come before', 10, 0, 1, true],
   ['the clock was set back by an hour', -60, 0, 1, true],
 ])('%s', (_what, minutes, shownBefore, bookings, expected) => {
-  const second: SentPayout = { ...PAYPAL, sentAt: NOW, shownBefore, amount: 1, isMade: false, isKnown: false }
-  const first = { ...second, sentAt: NOW - minutes * MINUTE, shownBefore: 0, isMade: true, isKnown: true }
+  const second: SentPayout = { ...PAYPAL, sentAt: NOW, shownBefore, amount: 1, state: PayoutState.IN_DOUBT }
+  const first = { ...second, sentAt: NOW - minutes * MINUTE, shownBefore: 0, state: PayoutState.KNOWN }
   const other = { ...first, id: 13 }
   const entries = Array.from({ length: bookings }, () => book(-5000, PAYPAL))
   expect(isBooked(second, [other, first, second], entries)).toBe(expected)

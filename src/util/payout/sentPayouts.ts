@@ -2,20 +2,30 @@ import type { PayoutId, WalletEntriesData } from '@/core/backendRecords'
 import type { PayoutCategory } from '@/core/payoutCatalogue'
 import { mayStillBeBooked, type SentRequest, sumWhenBooked } from '../sentRequests'
 
+/**
+ * The life of a payout as the phone notes it, from before it is sent: the app may be left or ended at any step. It only
+ * moves forward. Until its user knows how it ended, the same reward isn't paid again. One that was refused, or that the
+ * wallet should have shown by now, was never made: its note goes.
+ */
+export enum PayoutState {
+  /** Nobody can tell whether it was made, until the wallet does. */
+  IN_DOUBT = 'inDoubt',
+  /** The backend has said yes, or the wallet shows it. */
+  MADE = 'made',
+  /** The user has been told. The note stays until the wallet must have shown the payout. */
+  KNOWN = 'known',
+}
+
 /** A payout as it is noted. The wallet counts one booking more for each. */
 export interface SentPayout extends PayoutId, SentRequest {
   /** The price in coins. */
   units: number
   /** What the news calls it. */
   category?: Pick<PayoutCategory, 'name' | 'provider' | 'optionType'>
-  /** The backend or the wallet says so. Notes of older builds lack it. */
-  isMade?: boolean
-  /** The user has been told that it was made. */
-  isKnown: boolean
+  state: PayoutState
 }
 
-/** Nobody can tell whether it was made, until the wallet does. */
-export const isInDoubt = ({ isMade, isKnown }: SentPayout) => !isMade && !isKnown
+export const isInDoubt = ({ state }: SentPayout) => state === PayoutState.IN_DOUBT
 
 export const isSameReward = (one: PayoutId, other: PayoutId) => one.id === other.id && one.type === other.type
 
