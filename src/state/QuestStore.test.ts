@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react'
 import { BottomSheetContentState } from '@/core/BottomSheetContentState'
 import { QuestMessageType } from '@/core/engagement'
 import { SIMULATED_APPS } from '@/platform/simulated/games'
@@ -76,11 +77,15 @@ test('quests that cannot be loaded leave the old ones, and messages that cannot 
   ])
 })
 
-test('a completed quest opens no sheet and does not come back', async () => {
-  const { sandbox, store, load } = await openStore()
+test('a completed quest opens no sheet and does not come back, but its coins show', async () => {
+  const { sandbox, store, load } = await openStore(5000)
+  const wallet = resolve('WalletStore')
+  await wallet.loadWallet()
+  sandbox.user.book('quest', 100)
   const quest = { id: 'q1', reward: { amount: 100 } }
   sandbox.user.tell('quest_v2', { type: QuestMessageType.DAILY_QUEST_COMPLETED, quest })
   await load()
   expect(store.messages).toEqual([])
+  await waitFor(() => expect(wallet.balance).toBe(5100))
   expect(resolve('BottomSheetStore').bottomSheetContentState).toBe(BottomSheetContentState.COLLAPSED)
 })

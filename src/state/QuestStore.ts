@@ -13,6 +13,7 @@ import type { AccountLevelStore } from './AccountLevelStore'
 import type { InstalledAppsStore } from './InstalledAppsStore'
 import { SharedLoad } from './SharedLoad'
 import type { UsageStore } from './UsageStore'
+import type { WalletStore } from './WalletStore'
 
 /** With the picture of its game, if it is about one: empty where the game isn't installed. */
 export type IllustratedQuest = Quest & { imageUrl?: string }
@@ -25,6 +26,7 @@ export class QuestStore {
     'AccountLevelStore',
     'InstalledAppsStore',
     'UsageStore',
+    'WalletStore',
     'Logger',
   ] as const
 
@@ -52,6 +54,7 @@ export class QuestStore {
     private readonly accountLevels: AccountLevelStore,
     private readonly games: InstalledAppsStore,
     private readonly usage: UsageStore,
+    private readonly wallet: WalletStore,
     private readonly logger: ILogger,
   ) {
     makeAutoObservable(this, { questData: observableRef, messagesData: observableRef })
@@ -175,10 +178,13 @@ export class QuestStore {
     )
   }
 
+  /** A completed quest has paid its coins by then. */
   private fetchMessages(): Observable<QueueMessage[]> {
-    return this.getMessages
-      .call(MessageQueueChannel.DAILY_QUESTS)
-      .pipe(take(1), logErrors('Failed to load messages', of([])))
+    return this.getMessages.call(MessageQueueChannel.DAILY_QUESTS).pipe(
+      take(1),
+      tap(messages => messages.some(isQuestTaskCompletedMessage) && this.wallet.reloadWallet()),
+      logErrors('Failed to load messages', of([])),
+    )
   }
 
   /** Without waiting for the messages. */
