@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { i18n } from '@/core/i18n/i18n'
 import { SIMULATED_APPS } from '@/platform/simulated/games'
 import { fails } from '@/platform/simulated/SimulatedPhone'
 import { renderScreen } from '@/testing/renderScreen'
@@ -69,6 +70,21 @@ test('the day is done when what is left of its limit pays no minute', async () =
   await waitFor(() => expect(resolve('WalletStore').receivedRegularPlaytimeCoins).toBe(99))
   fireEvent.click(await screen.findByRole('button', { name: 'Claim, Your Games' }))
   expect(resolve('RewardStore').isMaxClaimReachedSnackbarVisible).toBe(true)
+})
+
+test('nobody is sent away until tomorrow for coins that are still on their way', async () => {
+  const { phone, sandbox } = await startSignedIn()
+  phone.state.isUsageAccessGranted = true
+  setClock(new Date(noon))
+  phone.play(GAMES[0], 7200, noon)
+  sandbox.user.bookingDelay = 60_000
+  await renderScreen(<ExternalAppsUsageCard />)
+  fireEvent.click(await screen.findByRole('button', { name: 'Claim, Your Games' }))
+  const store = resolve('RewardStore')
+  await waitFor(() => expect([store.loading, store.sentClaims.length]).toEqual([false, 1]))
+  fireEvent.click(await screen.findByRole('button', { name: 'Claim, Your Games' }))
+  expect(store.isMaxClaimReachedSnackbarVisible).toBe(false)
+  expect(phone.callsOf('notices', 'toast')).toEqual([[i18n.t('PAYOUT_DIALOG_REQUESTED_TOAST'), 'long']])
 })
 
 test('a new day begins at midnight, also for who just looks at the card', async () => {

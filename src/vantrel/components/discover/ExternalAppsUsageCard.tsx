@@ -53,7 +53,7 @@ export const ExternalAppsUsageCard = observer(() => {
   const paidCoins = getCoinsPaidToday(getEntries())
   const coins = hasAccess ? paidCoins + findClaim().coins : 0
   // A rest that doesn't pay a whole minute is never paid.
-  const isCapReached = cap - paidCoins < rate
+  const isCapReached = (coins: number) => cap - coins < rate
 
   const claim = () => {
     // Time has passed since the card was drawn.
@@ -63,6 +63,12 @@ export const ExternalAppsUsageCard = observer(() => {
     platform.notices.toast(i18n.t('GENERIC_ERROR_MESSAGE'), 'long')
     usageStore.loadTodayTopApps()
   }
+
+  /** Whoever reads of the limit comes back tomorrow: coins that haven't arrived may yet have to be claimed again. */
+  const explainCover = () =>
+    isCapReached(getCoinsPaidToday(walletStore.entries))
+      ? rewardStore?.showMaxClaimReachedSnackbar()
+      : rewardStore?.explainEmptyClaim()
 
   const isLoading =
     // Or the button would come, go and come again.
@@ -92,8 +98,8 @@ export const ExternalAppsUsageCard = observer(() => {
             showClaimButton
             onClaim={claim}
             isDisabled={!hasAccess}
-            showDisableView={isCapReached}
-            onPressDisableView={() => rewardStore?.showMaxClaimReachedSnackbar()}
+            showDisableView={isCapReached(paidCoins)}
+            onPressDisableView={explainCover}
           />
         )}
       </View>
