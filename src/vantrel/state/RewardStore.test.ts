@@ -115,6 +115,9 @@ test('a claim that is booked after midnight takes nothing from the next day’s 
 
 type App = Awaited<ReturnType<typeof startAfterPlay>>
 
+const bookPast = (user: App['sandbox']['user']) =>
+  user.book('quorvanePlaytime', 0, { appId: GAME, played: 6000 }, Date.now() - 30 * DAY_IN_MS)
+
 test.each<[string, (app: App) => Promise<unknown>]>([
   [
     'a claim whose answer was lost',
@@ -170,6 +173,29 @@ test.each<[string, (app: App) => Promise<unknown>]>([
       await press()
       letPass(3_600_000)
       sandbox.user.bookingDelay = 0
+      await loadWallet()
+    },
+  ],
+  [
+    'a claim since which the wallet lists less of the past',
+    async ({ sandbox: { user } }) => {
+      const past = bookPast(user)
+      await resolve('WalletStore').reloadWallet()
+      await press()
+      user.entries = user.entries.filter(entry => entry !== past)
+      await resolve('WalletStore').reloadWallet()
+    },
+  ],
+  [
+    'one that is booked late, while the wallet lists more of it',
+    async ({ sandbox: { user } }) => {
+      user.bookingDelay = 3_600_000
+      await press()
+      bookPast(user)
+      await resolve('WalletStore').reloadWallet()
+      await press()
+      letPass(3_600_000)
+      user.bookingDelay = 0
       await loadWallet()
     },
   ],

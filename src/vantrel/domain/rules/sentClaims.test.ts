@@ -103,13 +103,16 @@ test.each<[string, Claim[], Booking[], now: number, lacking: number, minutes: nu
   expect(isUnderWay(noted, wallet)).toBe(isLate)
 })
 
-test('a claim that an older version of the app has noted isn’t taken for booked because of the days before', () => {
+test.each([
+  ['less', 500, 0],
+  ['more', 0, 500],
+])('how much the wallet lists of the past doesn’t matter: %s than before', (_what, before, after) => {
   setClock(new Date(MIDNIGHT + 61 * MINUTE))
-  const claim = { packageId: 'a', sentAt: Date.now() - MINUTE, shownBefore: 0, amount: 10 * MINUTE, isAccepted: true }
-  const readWallet = (...bookings: Booking[]) => ({
-    entries: bookings.map(booking => book(booking)),
+  const readWallet = (past: number, ...bookings: Booking[]) => ({
+    entries: [[past, -3000] as Booking, [90, -60] as Booking, ...bookings].map(booking => book(booking)),
     readAt: Date.now(),
   })
-  expect(isUnderWay([claim], readWallet([90, -60]))).toBe(true)
-  expect(isUnderWay([claim], readWallet([90, -60], [10, 61]))).toBe(false)
+  const claims = noteClaims([{ packageId: 'a', name: 'A', playtime: 10 * MINUTE }], readWallet(before))
+  expect(isUnderWay(claims, readWallet(after))).toBe(true)
+  expect(isUnderWay(claims, readWallet(after, [10, 61]))).toBe(false)
 })

@@ -2,7 +2,8 @@ import type { WalletEntriesData } from '@/core/backendRecords'
 import type { GamePlaytime } from '@/core/usage'
 import { WalletEntryType } from '@/core/walletEntries'
 import { getBackendTime } from '@/data/api/backendClock'
-import { DAY_IN_MS, isToday } from '@/util/dates'
+import { DAY_IN_MS, isToday, readInstant } from '@/util/dates'
+import { getEntriesOfGame } from '@/util/getEntriesOfGame'
 import { LONGEST_BOOKING, type SentRequest, sumWhenBooked } from '@/util/sentRequests'
 import { getTimePaid, isPaidToday } from './playtimeClaim'
 
@@ -19,8 +20,11 @@ export interface SentClaim extends SentRequest {
   packageId: string
   /** The backend said yes. */
   isAccepted: boolean
-  /** Older versions of the app noted without it what the wallet had shown of the day alone. */
-  isOfAllDays?: true
+  /**
+   * `shownBefore` counts from here on, by the backend's clock. What the wallet lists of the time before is added at each
+   * look: it may be less by then.
+   */
+  since: number
 }
 
 interface Wallet {
@@ -30,19 +34,34 @@ interface Wallet {
 }
 
 export function noteClaims(batch: GamePlaytime[], { entries }: Wallet): SentClaim[] {
-  const paid = getTimePaid(entries)
+  const sentAt = getBackendTime()
+  const since = sentAt - DAY_IN_MS
   return batch.map(({ packageId, playtime }) => ({
     packageId,
-    sentAt: getBackendTime(),
-    shownBefore: paid.get(packageId) ?? 0,
+    sentAt,
+    since,
+    shownBefore: readPayments(entries, packageId)(since),
     amount: playtime,
     isAccepted: false,
-    isOfAllDays: true,
   }))
 }
 
+/** How much of a game's play the wallet shows as paid since a time by the backend's clock. */
+function readPayments(entries: readonly WalletEntriesData[], appId: string) {
+  const payments = getEntriesOfGame(entries, appId).map(entry => ({
+    entry,
+    paidAt: readInstant(entry.createdOn).getTime(),
+  }))
+  return (since: number) => {
+    const start = toPhoneClock(since)
+    return getTimePaid(payments.filter(({ paidAt }) => paidAt >= start).map(({ entry }) => entry)).get(appId) ?? 0
+  }
+}
+
+const toPhoneClock = (time: number) => time + Date.now() - getBackendTime()
+
 /** When the phone's clock is set, the play that it remembers moves along, and so do the claims. */
-const isFromToday = ({ sentAt }: SentClaim) => isToday(new Date(sentAt + Date.now() - getBackendTime()))
+const isFromToday = ({ sentAt }: SentClaim) => isToday(new Date(toPhoneClock(sentAt)))
 
 /** Even what was booked a day later is no longer taken from anything. */
 export const isOutdated = ({ sentAt }: SentClaim) => Math.abs(getBackendTime() - sentAt) > 2 * DAY_IN_MS
@@ -79,9 +98,10 @@ function sumByGame(claims: readonly SentClaim[], { entries, readAt }: Wallet) {
   return [...new Set(claims.map(({ packageId }) => packageId))].map(appId => {
     const paidInAll = paid.get(appId) ?? 0
     const shownToday = paidToday.get(appId) ?? 0
+    const getTimePaidSince = readPayments(entries, appId)
     const ofGame = claims
       .filter(({ packageId }) => packageId === appId)
-      .map(claim => (claim.isOfAllDays ? claim : { ...claim, shownBefore: claim.shownBefore + paidInAll - shownToday }))
+      .map(claim => ({ ...claim, shownBefore: claim.shownBefore + paidInAll - getTimePaidSince(claim.since) }))
     // A wallet that can't be read doesn't show less than before.
     const shown = Math.max(paidInAll, ofGame[0].shownBefore)
     const counting = withoutFailed(ofGame, shown, readAt)
