@@ -8,6 +8,9 @@ import { BottomSheet, type BottomSheetHandle } from '@/ui/sheets/BottomSheet'
 import { BottomSheetBackDrop } from '@/ui/sheets/BottomSheetBackDrop'
 import { bottomSheetContents } from './bottomSheetContents'
 
+/** What a user hasn't seen may come again at once. Whoever keeps pressing is rid of it at the fifth time. */
+const MOST_MISSES = 5
+
 /** The app's one bottom sheet, which shows whatever the stores ask for. */
 export const AppSheet = observer(() => {
   const { bottomSheetStore } = useDependencies()
@@ -16,6 +19,8 @@ export const AppSheet = observer(() => {
   const sheet = useRef<BottomSheetHandle>(null)
   /** The request that has come up, in the background perhaps. */
   const arrived = useRef(0)
+  /** How often in a row a sheet was put away before it had come up. */
+  const misses = useRef(0)
   const isLeft = useRef(false)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the same content may be asked for while it is leaving
@@ -44,8 +49,9 @@ export const AppSheet = observer(() => {
   /** Unless another content was asked for while the sheet was closing: that one must still show. */
   const putAway = () => {
     if (!isOpen || bottomSheetStore.request !== request) return
-    // Whoever has left the app, or pressed beside the sheet while it was on its way up, hasn't seen it.
-    if (isLeft.current || arrived.current !== request) bottomSheetStore.processQueue()
+    misses.current = arrived.current === request ? 0 : (misses.current + 1) % MOST_MISSES
+    // Whoever has left the app, or pressed before it had come up, hasn't seen it.
+    if (isLeft.current || misses.current > 0) bottomSheetStore.processQueue()
     else bottomSheetStore.collapse()
   }
 

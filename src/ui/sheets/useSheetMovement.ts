@@ -53,10 +53,13 @@ export function useSheetMovement({ snapPoint, onOpen, onClose }: Options) {
       'worklet'
       if (isFinished) scheduleOnRN(handleEnd, destination)
     }
+    if (!isStill) {
+      translateY.value = withTiming(destination, SLIDE, finish)
+      return
+    }
     // A user who wants less motion sees the sheet fade in its place.
-    translateY.value = isStill
-      ? withDelay(destination ? 0 : FADE.duration, withTiming(destination, JUMP, finish), ReduceMotion.Never)
-      : withTiming(destination, SLIDE, finish)
+    if (destination) translateY.value = destination
+    translateY.value = withDelay(FADE.duration, withTiming(destination, JUMP, finish), ReduceMotion.Never)
   }
 
   const fading = useAnimatedStyle(() => ({ opacity: withTiming(active.value ? 1 : 0, FADE) }))
