@@ -50,7 +50,8 @@ export class PayoutNews {
     if (!note || !this.offers.onPayoutRequestSuccessful(id)) return this.tell(note)
     this.sheets.closeStep()
     when(
-      () => this.offers.isPayoutSeen,
+      // An offer that goes by itself may have gone too soon.
+      () => this.offers.isPayoutSeen && this.offers.showOverlayForClickOfferId === '',
       () => this.notes.noteKnown(note),
     )
   }

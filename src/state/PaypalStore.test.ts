@@ -140,16 +140,21 @@ test('an offer for those who were just paid takes the place of the news, until t
     return offers.loadClickOffers()
   }
   await loadOffers('available')
-  await paypal.onConfirmClick(reward, false)
-  expect(offers.showOverlay?.offerId).toBe('one')
-  expect(sheet.bottomSheetContentState).toBe(COLLAPSED)
-
-  // On the return to the app, say.
+  for (const payouts of [1, 2]) {
+    offers.dismissOverlay()
+    jest.advanceTimersByTime(1000)
+    await paypal.onConfirmClick(reward, false)
+    expect(getPayoutRequests()).toHaveLength(payouts)
+    expect(offers.showOverlay?.offerId).toBe('one')
+    expect(sheet.bottomSheetContentState).toBe(COLLAPSED)
+    offers.noteOverlaySeen()
+  }
+  // Nobody has put the second one away: it came up in the background, and is done by the return.
   await loadOffers('done')
   await waitFor(() => expect(sheet.bottomSheetContentState).toBe(PAYOUT_SUCCESS))
   sheet.collapse()
   await paypal.onConfirmClick(reward, false)
-  expect(getPayoutRequests()).toHaveLength(2)
+  expect(getPayoutRequests()).toHaveLength(3)
 })
 
 test('the card asks for a confirmation only if the coins are enough', async () => {
