@@ -318,14 +318,9 @@ export class CorePayoutStore {
     return this.paypalLogin.updateHeaders()
   }
 
-  /** Fails without a token that lasts for the whole login. */
-  async preparePaypalLogin(): Promise<void> {
-    if (!(await this.paypalLogin.prepareHeaders())) throw new Error('The login page would get an old token')
-  }
-
   /** The page stays shut for a user who has left the reward meanwhile, perhaps for another one. */
   async openPaypalLogin(payout: RequestedPayout): Promise<void> {
-    await this.preparePaypalLogin()
+    if (!(await this.paypalLogin.prepareHeaders())) throw new Error('The login page would get an old token')
     if (isSameOption(payout.option, this.payoutOption) && this.paypalLogin.isPageWanted) {
       this.setPayoutPayPalLoginDialogVisible(true)
     }

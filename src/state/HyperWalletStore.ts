@@ -135,7 +135,6 @@ export class HyperWalletStore {
     if (!(await this.core.hasEmail())) {
       this.core.showStep(payout.option, BottomSheetContentState.EMAIL_COLLECTOR)
     } else if (await this.core.checkFaceVerificationStatus()) {
-      await this.core.preparePaypalLogin()
       await this.passLogin(payout)
     }
   }
