@@ -46,8 +46,10 @@ test.each<[string, SimulatedPhone['platform']['playtime']['getStatus'], string[]
   phone.answer('playtime', 'getStatus', getStatus)
   jest.useFakeTimers()
   const fetch = store.fetchInstalledApps()
-  await jest.advanceTimersByTimeAsync(15_000)
+  await jest.advanceTimersByTimeAsync(5000)
   await fetch
+  expect(store.isLoadingInstalledApps).toBeNull()
+  await jest.advanceTimersByTimeAsync(10_000)
   jest.useRealTimers()
   expect(errorsOf(phone)).toEqual(messages)
   expect(phone.callsOf('playtimeStudio', 'getInstalledCampaigns')).toEqual([])

@@ -8,7 +8,7 @@ import { persistFields } from '@/data/persistFields'
 import type { SetTagsPushWooshUseCase } from '@/domain/usecases/marketing/SetTagsPushWooshUseCase'
 import type { CheckIsInitializedUseCase } from '@/domain/usecases/offerwall/CheckIsInitializedUseCase'
 import type { GetInstalledAppsUseCase } from '@/domain/usecases/offerwall/GetInstalledAppsUseCase'
-import { askWithinTime } from './askWithinTime'
+import { askWithinTime, FETCH_TIMEOUT_MS } from './askWithinTime'
 import { SharedLoad } from './SharedLoad'
 
 /** The partner games that the user has installed, without those that they removed from the list. */
@@ -33,7 +33,8 @@ export class InstalledAppsStore {
 
   /** Stops telling the push service how many games there are. */
   readonly dispose: () => void
-  private readonly appsLoad = new SharedLoad()
+  /** Minutes can be claimed and coins looked at without the SDK: pages wait for its first attempt only. */
+  private readonly appsLoad = new SharedLoad(FETCH_TIMEOUT_MS)
   private readonly restored: Promise<void>
   private removalTimer: ReturnType<typeof setTimeout> | undefined = undefined
 

@@ -1,7 +1,7 @@
 import { defer, EMPTY, type Observable, of, retry, TimeoutError, take, throwError, timeout } from 'rxjs'
 import type { ILogger } from '@/core/ILogger'
 
-const FETCH_TIMEOUT_MS = 5000
+export const FETCH_TIMEOUT_MS = 5000
 const FETCH_MAX_RETRIES = 3
 
 /** For the offerwall SDK, which may never answer: after the last attempt the stream ends empty. Failures are final. */
