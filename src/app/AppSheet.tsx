@@ -51,8 +51,8 @@ export const AppSheet = observer(() => {
     if (!isOpen || bottomSheetStore.request !== request) return
     misses.current = arrived.current === request ? 0 : (misses.current + 1) % MOST_MISSES
     // Whoever has left the app, or pressed before it had come up, hasn't seen it.
-    if (!isLeft.current && misses.current === 0) bottomSheetStore.noteSeen(request)
-    bottomSheetStore.processQueue()
+    if (isLeft.current || misses.current > 0) bottomSheetStore.processQueue()
+    else bottomSheetStore.collapse()
   }
 
   return (

@@ -103,12 +103,9 @@ export class BottomSheetStore {
     setTimeout(() => this.enqueueForProvider(state, providerName), BottomSheetTimeout.SHORT)
   }
 
-  /**
-   * Every content ends with this: the next one shows, or the sheet closes. Whoever puts one away has seen it, but for the
-   * news of a payout: a finger that came for the page may have met its button on the way up, and would pay again.
-   */
+  /** Every content ends with this: the next one shows, or the sheet closes. Whoever puts one away has seen it. */
   collapse() {
-    if (!this.bottomSheetPayload?.payout) this.noteSeen(this.request)
+    this.noteSeen(this.request)
     this.processQueue()
   }
 

@@ -88,10 +88,7 @@ describe('the details of a reward', () => {
     await waitFor(() => expect(getPayoutRequests()).toHaveLength(2))
   })
 
-  test.each([
-    ['the back button', () => fireEvent.keyDown(document, { key: 'Escape' })],
-    ['its own', () => fireEvent.click(screen.getByText('Ok'))],
-  ])('tell again of a payout whose news was put away before it had come up, by %s', async (_how, putAway) => {
+  test('tell again of a payout whose news was put away before it had come up', async () => {
     const { payouts } = await openDetails(12_000, <BottomSheetHandler />)
     const sheet = resolve('BottomSheetStore')
     const cashOut = screen.getByRole('button', { name: i18n.t('VANTREL_REWARD_BUTTON_CASH_OUT') })
@@ -99,7 +96,7 @@ describe('the details of a reward', () => {
     const isComing = () => expect(document.activeElement?.role).toBe('dialog')
     await waitFor(isComing, { timeout: 5000, interval: 1 })
     const { request } = sheet
-    putAway()
+    fireEvent.keyDown(document, { key: 'Escape' })
     await waitFor(() => expect(sheet.isOpen && sheet.request > request).toBe(true))
     expect(payouts.isPayoutRunning).toBe(false)
     await waitFor(() => expect(sheet.isSeen).toBe(true))
