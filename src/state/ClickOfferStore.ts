@@ -154,8 +154,10 @@ export class ClickOfferStore {
     this.showSnackbarForClickOfferId = ''
   }
 
-  dismissOverlay() {
+  /** Whoever puts it away before it has come up hasn't read it. */
+  dismissOverlay(isRead = true) {
     this.showOverlayForClickOfferId = ''
+    this.isPayoutSeen &&= isRead
   }
 
   /** What the user has already done isn't offered again. */

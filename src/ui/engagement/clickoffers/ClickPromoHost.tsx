@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { useDependencies } from '@/ui/hooks/useDependencies'
 import { useSight } from '@/ui/hooks/useSight'
 import { Confetti } from '@/ui/sheets/Confetti'
@@ -9,14 +9,12 @@ import { ClickPromoOverlay, COMING_TIME } from './ClickPromoOverlay'
 export const ClickPromoHost = observer(() => {
   const { clickOfferStore } = useDependencies()
   const { showOverlay, isOverlayAfterPayout } = clickOfferStore
-  const close = () => clickOfferStore.dismissOverlay()
+  const [cameAt] = useState(() => performance.now())
+  const close = () => clickOfferStore.dismissOverlay(performance.now() - cameAt >= COMING_TIME)
   const noteIfSeen = useSight(() => clickOfferStore.noteOverlaySeen())
-  // A payout may end while another offer is open. Whoever puts it away before it has come up hasn't read of that.
+  // A payout may end while another offer is open.
   // biome-ignore lint/correctness/useExhaustiveDependencies: it then tells of the payout too
-  useEffect(() => {
-    const timer = setTimeout(noteIfSeen, COMING_TIME)
-    return () => clearTimeout(timer)
-  }, [isOverlayAfterPayout])
+  useEffect(noteIfSeen, [isOverlayAfterPayout])
   return (
     <ClickPromoOverlay
       clickOffer={showOverlay}
