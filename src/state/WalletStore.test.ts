@@ -7,7 +7,7 @@ import { WalletEntryType } from '@/core/walletEntries'
 import { fails } from '@/platform/simulated/SimulatedPhone'
 import { makeWalletEntry } from '@/testing/records'
 import { settled } from '@/testing/settled'
-import { resolve, startSignedIn } from '@/testing/startApp'
+import { resolve, restartApp, startSignedIn } from '@/testing/startApp'
 
 const WALLET = '/wallet/v2/wallet/compact'
 
@@ -44,6 +44,21 @@ test.each([
   sandbox.fail(WALLET, failure)
   await wallet.loadWallet()
   expect(wallet).toMatchObject({ balance: 70, isLoadWalletRequestLoading: false, error: expect.any(Error) })
+})
+
+test('after a restart, a wallet that lists nothing is believed, but an answer without a wallet is not', async () => {
+  const { wallet: before, sandbox, user } = await openWallet()
+  user.book(WalletEntryType.MANUAL, 70)
+  await before.loadWallet()
+  await settled()
+  restartApp()
+  const wallet = resolve('WalletStore')
+  sandbox.fail(WALLET, { status: 200, body: 'null' })
+  await wallet.loadWallet()
+  expect(wallet.knownBalance).toBeUndefined()
+  sandbox.fail(WALLET, { status: 200, body: { balance: { amount: 70, currency: 'coins' }, entries: [] } })
+  await wallet.reloadWallet()
+  expect(wallet).toMatchObject({ knownBalance: 70, entries: [], hasLoadWalletRequestFailed: false })
 })
 
 test('coins that couldn’t be loaded don’t count as none', async () => {

@@ -145,8 +145,9 @@ export class WalletStore {
       },
       wallet => {
         const entries = wallet?.entries ?? []
-        // A new user may have none yet. Those of a wallet that held coins don't vanish.
-        if (entries.length === 0 && this.hasHadCoins) throw new Error('The wallet came without entries')
+        // Old entries may no longer be listed. But those just shown don't vanish, nor does a wallet that held coins.
+        const isLost = wallet ? entries.length === 0 && this.entries.length > 0 : this.hasHadCoins
+        if (isLost) throw new Error('The wallet came without entries')
         this.balance = wallet?.balance?.amount ?? 0
         this.hasBalance = true
         this.entries = entries
