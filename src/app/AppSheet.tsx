@@ -62,6 +62,7 @@ export const AppSheet = observer(() => {
       bottomSheetContentState={bottomSheetContentState}
       onOpen={() => {
         arrived.current = request
+        misses.current = 0
         noteIfSeen()
       }}
       onClose={putAway}
